@@ -220,6 +220,18 @@ test('a region that is found brings its red packet, and is found anew when its r
   assert.deepEqual(asked, ['', '3', '', '3'])
 })
 
+test('the red packet of the home leaves the field to whoever writes on a page above', async (t) => {
+  const { page, server } = await openApp(t, { user: 'jobSeeker' })
+  await server.next({ path: 'welfare/checkIsHasRedPacket', delay: 1500 })
+  const packet = page.waitForResponse(/checkIsHasRedPacket/)
+  await page.goto(`${server.url}/#/AdvertiseAddResumeTwo?resume_id=4001`)
+  const evaluation = page.getByPlaceholder('请填写评价内容......')
+  await evaluation.focus()
+  await packet
+  await page.getByRole('button', { name: '领取红包', includeHidden: true }).waitFor({ state: 'attached' })
+  assert.equal(await evaluation.evaluate((field) => field === document.activeElement), true)
+})
+
 test('in a wide window the app is a phone', async (t) => {
   const { page, server } = await openApp(t, { viewport: { width: 1200, height: 900 }, isMobile: false })
   await page.goto(`${server.url}/?system=ios`)

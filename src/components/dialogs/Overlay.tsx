@@ -75,7 +75,12 @@ function ToHost({ onBack, lingers, onError, children }: Covering & Pick<Drawn, '
   const screen = useContext(ScreenKey)
   const isOnTop = useContext(IsOnTop)
 
-  useLayoutEffect(() => Keyboard.dismiss(), [isOnTop])
+  // One that comes up for a covered screen leaves the keyboard to whoever writes above.
+  const wasOnTop = useRef(isOnTop)
+  useLayoutEffect(() => {
+    if (isOnTop || wasOnTop.current) Keyboard.dismiss()
+    wasOnTop.current = isOnTop
+  }, [isOnTop])
   // The host is told of each new content within the same frame.
   useLayoutEffect(() => {
     const own = { key, layer, screen, isOnTop, onBack, onError, children }
