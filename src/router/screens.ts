@@ -28,13 +28,24 @@ export function askFor<Result>(screen: Asker, call: () => Result) {
   }
 }
 
+let ended = 0
+
 /** Whoever awaits this and then asks on does so for the same screen as now. Requests and `present` see to that. */
 export function keepAsker<Result>(wait: Promise<Result>) {
   const screen = asker()
   return wait.finally(() => {
     named = screen
-    setTimeout(forgetAsker)
+    void forgetSoon(++ended)
   })
+}
+
+/** More than a chain of calls that goes on with an answer ever awaits. */
+const STEPS = 100
+
+/** Not by a timer: the user may press something before that, and the question would be drawn for the screen below. */
+async function forgetSoon(wait: number) {
+  for (let left = STEPS; left; left--) await undefined
+  if (wait === ended) forgetAsker()
 }
 
 export const forgetAsker = () => void (named = undefined)
