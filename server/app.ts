@@ -62,8 +62,7 @@ app.all('/:service{api|v3|apiv2|nimserver|cashier|activities}/*', async (c) => {
   if (delay) await wait(delay)
   const breakOff = () => {
     // Within the answer: a browser would quietly send the request again if nothing had come yet.
-    c.env.outgoing.writeHead(200, { 'Content-Length': 1 }).flushHeaders()
-    c.env.outgoing.socket?.end()
+    c.env.outgoing.writeHead(200, { 'Content-Length': 1, Connection: 'close' }).end()
     return RESPONSE_ALREADY_SENT
   }
   if (drop) return breakOff()
