@@ -41,6 +41,17 @@ test('a newcomer’s region is looked for while the home still loads', async (t)
   assert.deepEqual(await server.heard('getShareDomain'), []) // that waits for the home's first row
 })
 
+test('a newcomer who came by a link gets their region once they see the home', async (t) => {
+  const { page, server } = await openApp(t)
+  await server.control('position', { place: '望湖区 湖心花园' })
+  await page.goto(`${server.url}/#/HelpCenter`)
+  await server.heard('regeo', 1)
+  await page.waitForTimeout(500)
+  assert.deepEqual(await server.heard('getSelectPlatformId'), [])
+  await page.getByRole('button', { name: '返回' }).last().tap()
+  await page.getByRole('button', { name: '望湖区', exact: true }).waitFor()
+})
+
 test('a place without a platform leads to the choice of one', async (t) => {
   const { page, server } = await openApp(t)
   await server.control('position', { place: '新港区 新港码头' })

@@ -13,7 +13,7 @@ import { NavigationService } from '../../../router/NavigationService'
 import { askFor, type Screen } from '../../../router/screens'
 import { AppStore } from '../../../store/AppStore'
 import { setPlatform, storedRegion, type Platform } from '../../../store/setPlatform'
-import { AppEvents, emitEvent } from '../../../utils/AppEvents'
+import { AppEvents, emitEvent, onEvent } from '../../../utils/AppEvents'
 import { Storage } from '../../../utils/Storage'
 import { int, isOne, type Id } from '../../../utils/values'
 
@@ -26,10 +26,22 @@ export async function initMap(home: Screen) {
 
   const fix = await Locator.fix(() => void withoutPosition(home))
   if (!fix) return
+  if (!(await storedRegion())) await isSeen(home)
   // `currentPageName` is unset until the stack first changes: an ordinary start has nothing to refresh.
-  const isAtHome = (await storedRegion()) ? NavigationService.currentPageName === 'HomeIndex' : home.isOnTop()
-  if (isAtHome) await choosePlatform(home, fix.addressInfo)
+  else if (NavigationService.currentPageName !== 'HomeIndex') return
+  await choosePlatform(home, fix.addressInfo)
 }
+
+/** Another platform changes nothing under whoever is on another page, as that of a link. */
+const isSeen = (home: Screen) =>
+  new Promise<void>((resolve) => {
+    if (home.isOnTop()) return resolve()
+    const end = onEvent(AppEvents.SHOWN_AGAIN, (shown) => {
+      if (shown !== home.key) return
+      end()
+      resolve()
+    })
+  })
 
 /** On Android our own question comes before the system's, and seldom. */
 async function isAllowed(home: Screen) {
@@ -54,6 +66,7 @@ const ask = (home: Screen, question: () => Promise<boolean>) => firstRow.then(()
 let openGps = false
 
 async function withoutPosition(home: Screen) {
+  await firstRow // or the home that is on its way would be asked for anew
   emitEvent(AppEvents.UPDATE_PAGE)
   if (system !== 'android' || openGps) return
   openGps = await ask(home, askLocationServices)

@@ -74,7 +74,7 @@ export function useStartLocation(isOpenPlatform: boolean) {
     }
     const begin = () => void locate().catch(console.warn)
     // Without a platform the home shows another region's, whose pictures would hold up what finds the right one. Below the
-    // page of a link it shows nothing yet, and chooses no platform either.
+    // page of a link it shows nothing yet.
     if (isStartedByLink || AppStore.getState().LoginReducer.appUserInfo?.present_platform_id) afterFirstRow(begin)
     else begin()
     return () => void (isGone = true)
