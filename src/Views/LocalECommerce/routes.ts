@@ -74,7 +74,7 @@ export const LocalECommerce = {
   ]),
   LocalECommerceConfirmCarOrder: screen(() => import('./checkout/LocalECommerceConfirmCarOrder'), {
     ...titled(t('confirmOrder')),
-    fromLink: false,
+    fromLink: { onRefresh: false },
   }),
   LocalECommerceGoodsManagement: screen(
     () => import('./catalogue/LocalECommerceGoodsManagement'),
