@@ -2,11 +2,13 @@ import { useRef } from 'react'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { orSeePosted } from '../../../components/dialogs/askPosted'
 import { confirm } from '../../../components/dialogs/confirm'
+import { awaitsMembership } from '../../../components/payment/membership'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { useOptionRows } from '../../../components/pickers/useOptions'
 import { useEditForm } from '../../../hooks/useEditForm'
 import { useScreen } from '../../../hooks/useScreen'
 import { toast } from '../../../platform/overlays'
+import { ModuleType } from '../../../utils/numberings'
 import { int, isOne, type Id } from '../../../utils/values'
 import { RecruitmentType } from '../codes'
 import { jobChoices } from '../components/options'
@@ -58,6 +60,8 @@ export function useJobForm({ type, activeIndex = 1, id, fair_id }: JobParams) {
     const { is_pay, money_info, job_id = made.current } = answer.data ?? {}
     made.current = job_id
     if (!isOne(is_pay)) return answer
+    // Once the membership is there, the list puts it up for free.
+    if (await awaitsMembership(ModuleType.jobs)) return { ...answer, msg: '会员开通中，请稍后在列表中上架' }
 
     trackSale('KX_Event_ScendJob', {
       KX_Key_JobID: String(edited ?? ''),
