@@ -1,5 +1,5 @@
 // What the page that asks a friend and the friend's own page share.
-import type { ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GoodsOrderApi } from '../../../../api/GoodsOrderApi'
 import { Page } from '../../../../components/basics/Page'
@@ -36,10 +36,13 @@ export function useFriendOrder(order_id: Id) {
   useAskAgain(order, isBehind || oStatus === UNPAID)
 
   const isPayable = oStatus === UNPAID && !isBehind
+  // Once it is paid, each shop's goods are an order of their own: the buyer still sees all that they have asked for.
+  const [asked, setAsked] = useState<typeof order.data>()
+  if (isPayable && asked !== order.data) setAsked(order.data)
   // An answer without an order must not read as a paid one.
   const state: LoadState = order.state === 'ready' && oStatus === undefined ? 'failed' : order.state
   return {
-    data: order.data,
+    data: asked ?? order.data,
     page: { ...order.page, state },
     closedText: isPayable ? undefined : oStatus === CANCELLED ? '订单已取消' : '订单已支付',
   }
