@@ -89,7 +89,7 @@ export default function LocalECommerceActivityManagement({ comeType, isNew }: Pa
           draw={(activity) => <ActivityCard content={{ ...activity, user_auth: 1 }} type={userStatus} />}
         >
           {type === Type.own && (
-            <GuardedButton title="添加活动" uploadTo={() => NavigationService.navigate(pages.activity)} />
+            <GuardedButton title="添加活动" uploadTo={() => NavigationService.push(pages.activity)} />
           )}
         </CardList>
         {isChoosing && (
