@@ -43,7 +43,7 @@ test('a leader invites somebody, who applies first and joins the team by one app
   // The application is stored, the invitation's answer isn't.
   await server.next({ path: 'user/userDealShopkeeperInvite', code: 2000, msg: '系统繁忙' })
   await button(page, '确定').tap()
-  await page.getByText('待审核').waitFor()
+  await page.getByText('待审核', { exact: true }).waitFor()
   await page.clock.fastForward(2000)
   await button(page, '确定').tap()
   await page.getByText('掌柜邀请（已接受）').waitFor()
@@ -72,7 +72,7 @@ test('who was refused reads why, corrects what is stored, and is reviewed again'
   const [{ fields }] = await server.heard('editShopkeeperInfo', 1)
   assert.deepEqual([fields.name, fields.phone, fields.sex], ['韦国安', '13800002058', '1'])
   await openScreen(page, 'ApplyShopkeeper')
-  await page.getByText('待审核').waitFor()
+  await page.getByText('待审核', { exact: true }).waitFor()
 })
 
 test('where the platform wants proved names, nobody applies without', async (t) => {
