@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { answerOf, tellFailure } from '../../api/client/ApiClient'
 import type { Answer, Operation } from '../../api/client/operation'
@@ -26,13 +27,7 @@ export interface OrderLine {
   openUnpaidOrders(): void
 }
 
-/** Of a checkout that links and reloads open. */
-export interface CheckoutRoute {
-  /** Its order, once it is made: who loads the page anew comes to that, and makes no second one. */
-  order_id?: Id
-}
-
-export interface Checkout<P extends Preview> extends CheckoutRoute {
+export interface Checkout<P extends Preview> {
   preview: AskPrice<P>
   create(choices: Choices): Promise<Answer<{ order_id?: Id } | undefined>>
   /** What keeps the order from being sent, as a text for the buyer. */
@@ -52,7 +47,9 @@ export function useCheckout<P extends Preview>(its: OrderLine, checkout: Checkou
   const act = useAction()
   const payOrder = useOrderPayment()
 
-  const [madeBefore] = useState(checkout.order_id)
+  // The order stands in the route once it is made: who loads the page anew comes to that, and makes no second one.
+  const { params } = useRoute()
+  const [madeBefore] = useState((params as { order_id?: Id } | undefined)?.order_id)
   const showResult = (order_id: Id) => screen.replace('PayStatus', { type: its.userStatus, order_id })
   const leaveForOrder = useEffectEvent(() => madeBefore !== undefined && showResult(madeBefore))
   useEffect(() => void leaveForOrder(), [])

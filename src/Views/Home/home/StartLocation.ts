@@ -26,9 +26,10 @@ export async function initMap(home: Screen) {
 
   const fix = await Locator.fix(() => void withoutPosition(home))
   if (!fix) return
-  if (!(await storedRegion())) await isSeen(home)
+  const isChosen = await storedRegion()
   // `currentPageName` is unset until the stack first changes: an ordinary start has nothing to refresh.
-  else if (NavigationService.currentPageName !== 'HomeIndex') return
+  if (isChosen && NavigationService.currentPageName !== 'HomeIndex') return
+  if (!isChosen) await isSeen(home)
   await choosePlatform(home, fix.addressInfo)
 }
 

@@ -7,7 +7,6 @@ import { Price } from '../../../components/cards/Price'
 import { CheckoutPage } from '../../../components/checkout/CheckoutPage'
 import type { Choices } from '../../../components/checkout/pricing'
 import { Card, GoodsLine, MessageBox, Row, ShopName, type OrderedGoods } from '../../../components/checkout/rows'
-import type { CheckoutRoute } from '../../../components/checkout/useCheckout'
 import { track } from '../../../store/track'
 import { look } from '../../../styles'
 import { AppEvents, emitEvent } from '../../../utils/AppEvents'
@@ -22,7 +21,7 @@ import { useOrderHint } from './components/useOrderHint'
 import { AT_STORE, BY_SHOP, DELIVERY_DAYS, goes, kindOf, wayName, wayTag, type Shipping } from './components/ways'
 import { useGoodsCheckout, type GoodsCheckoutState, type GoodsPreview } from './useGoodsCheckout'
 
-interface Props extends CheckoutRoute {
+interface Props {
   /** Called when the checkout goes. */
   onRefresh?(): void
   shop_id?: Id
@@ -57,14 +56,13 @@ const countOf = (cart: CartPreview) => linesOf(cart).reduce((sum, line) => sum +
 const fieldsOf = ({ user_coupon_id, ...choices }: Choices) => ({ ...choices, coupon_id: user_coupon_id })
 
 /** The checkout of the cart's ticked lines, which the server knows: one order over all their shops. */
-export default function LocalECommerceConfirmCarOrder({ onRefresh, shop_id = '', order_id }: Props) {
+export default function LocalECommerceConfirmCarOrder({ onRefresh, shop_id = '' }: Props) {
   const [notes, setNotes] = useState<Record<Id, string>>({})
   const hint = useOrderHint()
   const tellOpener = useEffectEvent(() => onRefresh?.())
   useEffect(() => () => tellOpener(), [])
 
   const checkout: GoodsCheckoutState<CartPreview> = useGoodsCheckout({
-    order_id,
     preview: (choices) => GoodsOrderApi.addCartConfirmGoodsOrder({ order_type: 1, ...fieldsOf(choices) }),
     create(choices) {
       const { address_id, ...fields } = fieldsOf(choices)

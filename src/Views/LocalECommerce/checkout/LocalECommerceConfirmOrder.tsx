@@ -13,7 +13,6 @@ import {
   SumLine,
   type OrderedGoods,
 } from '../../../components/checkout/rows'
-import type { CheckoutRoute } from '../../../components/checkout/useCheckout'
 import type { OrderCouponOption } from '../../../components/coupons/orderPickers'
 import { GoodsSpec } from '../../../components/purchase/purchase'
 import { track } from '../../../store/track'
@@ -28,7 +27,7 @@ import { useOrderHint } from './components/useOrderHint'
 import { DELIVERY_DAYS, EXPRESS, wayName, wayTag, type Shipping } from './components/ways'
 import { useGoodsCheckout, type GoodsCheckoutState, type GoodsPreview } from './useGoodsCheckout'
 
-interface Props extends CheckoutRoute {
+interface Props {
   goods_id: Id
   goods_num: Id
   goods_type?: Id
@@ -86,7 +85,6 @@ export default function LocalECommerceConfirmOrder(info: Props) {
   const hint = useOrderHint()
 
   const checkout: GoodsCheckoutState<OnePreview> = useGoodsCheckout({
-    order_id: info.order_id,
     preview: (choices) => GoodsOrderApi.confirmGoodsOrder({ type: 1, ...bought, ...choices }),
     create: (choices) =>
       GoodsOrderApi.confirmGoodsOrder({ type: 2, ...bought, ...choices, user_note, ...(!!live_id && { live_id }) }),

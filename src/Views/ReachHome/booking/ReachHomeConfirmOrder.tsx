@@ -8,12 +8,7 @@ import { openHomeShop } from '../../../components/cards/openShop'
 import { CheckoutPage } from '../../../components/checkout/CheckoutPage'
 import type { Choices, Preview } from '../../../components/checkout/pricing'
 import { Card, MessageBox, Row, ShopName, SumLine } from '../../../components/checkout/rows'
-import {
-  useCheckout,
-  type CheckoutRoute,
-  type CheckoutState,
-  type OrderLine,
-} from '../../../components/checkout/useCheckout'
+import { useCheckout, type CheckoutState, type OrderLine } from '../../../components/checkout/useCheckout'
 import { CouponType } from '../../../components/coupons/CouponRecord'
 import type { OrderCouponOption } from '../../../components/coupons/orderPickers'
 import { GoodsSpec } from '../../../components/purchase/purchase'
@@ -26,7 +21,7 @@ import { int, isSame, yuan, type Id } from '../../../utils/values'
 import { ServiceOrderGoodsRow, type OrderedService } from '../components/ServiceOrderGoodsRow'
 import { askAppointment, type Appointment } from './appointment'
 
-interface Params extends CheckoutRoute {
+interface Params {
   service_id: Id
   goods_num: Id
   /** A `GoodsSpec`. */
@@ -53,14 +48,13 @@ const SERVICES: OrderLine = {
 }
 
 /** Books one home service: where and when it is done, and for how much. */
-export default function ReachHomeConfirmOrder({ service_id, goods_num, goods_spec, goods_spec_id, order_id }: Params) {
+export default function ReachHomeConfirmOrder({ service_id, goods_num, goods_spec, goods_spec_id }: Params) {
   const booked = { service_id, goods_num, ...(int(goods_spec) === GoodsSpec.several && { goods_spec_id }) }
   const [time, setTime] = useState<Appointment>()
   const [user_note, setNote] = useState('')
   const act = useAction()
 
   const checkout: CheckoutState<ServicePreview> = useCheckout(SERVICES, {
-    order_id,
     preview: (choices: ServiceChoices) => FamilyOrderApi.buyService({ type: 1, ...booked, ...choices }),
     create: (choices: ServiceChoices) =>
       FamilyOrderApi.buyService({
