@@ -144,7 +144,8 @@ export function useRefreshes(chosen: Chosen[], after: () => void) {
       return daily && RecruitmentApi.setRefreshTask(taskOf(ids, daily))
     })
 
-  const choose = () => NavigationService.navigate('AdvertiseSelect')
+  // Below this list may lie the form of a job whose answer was lost.
+  const choose = () => NavigationService.push('AdvertiseSelect')
   const post = () => {
     if (!isForMembers) return choose()
     asEmployer(async (employer) => void ((await isAllowed(employer)) && choose()))
