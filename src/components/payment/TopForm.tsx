@@ -20,8 +20,9 @@ import { Price } from '../cards/Price'
 import { FormPart } from '../forms/FormPart'
 import { Icon } from '../media/Picture'
 import { DateSelectField } from '../pickers/DateSelectField'
+import { forgetPaid, type Due } from './paidOrders'
 import { payBy, wasFree } from './payBy'
-import { usePayment } from './usePayment'
+import { useOrderPayment } from './useOrderPayment'
 
 /** A place at the top of a line's lists. */
 interface TopPosition {
@@ -42,18 +43,19 @@ interface Props {
   load(): Promise<Answer<TopPosition[]>>
   askTotal(days: Days): Promise<Answer<{ price?: Id }>>
   order(days: Days & { pay_type: number; source: number }): Promise<Answer>
-  /** Whether it is chosen. */
-  isChosen: boolean
+  /** Where and what it is, once it is chosen. */
+  chosen?: Pick<Due, 'line' | 'order_id'>
   /** Where it is. */
   children: ReactNode
 }
 
 /** Buys such a place for some days. */
-export function TopForm({ kind, load, askTotal, order, isChosen, children }: Props) {
+export function TopForm({ kind, load, askTotal, order, chosen: placed, children }: Props) {
   const positions = useRows(() => load(), [load])
-  const pay = usePayment()
+  const payOrder = useOrderPayment()
 
   async function buy(days: Days) {
+    const due = { ...placed!, part: 'top' }
     const total = await askTotal(days) // the one in the page may be on its way, or have been refused
     if (total.code !== 200) return total
     const amount = total.data?.price
@@ -61,7 +63,8 @@ export function TopForm({ kind, load, askTotal, order, isChosen, children }: Pro
     const start = async (pay_type: number) => (bought = await order({ ...days, pay_type, source: 1 }))
     const end = await (Number(amount) === 0
       ? payBy(PayType.balance, { order: start })
-      : pay({ amount, order: start, alipay: true }))
+      : payOrder({ ...due, amount, order: start, alipay: true }))
+    if (end === 'paid') forgetPaid(due) // it can be bought again
     if (end === 'failed') toast('支付失败！')
     return end === 'paid' && bought
   }
@@ -71,7 +74,7 @@ export function TopForm({ kind, load, askTotal, order, isChosen, children }: Pro
     rules: [
       [({ start_time }) => start_time, '请选择开始时间'],
       [({ end_time }) => end_time, '请选择结束时间'],
-      [() => isChosen, `请选择置${kind}`],
+      [() => placed, `请选择置${kind}`],
     ],
     save: ({ start_time, end_time }) => buy({ position_id, start_time, end_time }),
     after(answer, leave) {

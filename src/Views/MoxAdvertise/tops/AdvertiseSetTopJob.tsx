@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { TopForm } from '../../../components/payment/TopForm'
 import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
+import { ModuleType } from '../../../utils/numberings'
 import type { Id } from '../../../utils/values'
 
 /** Buys a place at the top of the lists for one of the employer's jobs. */
@@ -13,7 +14,7 @@ export default function AdvertiseSetTopJob() {
       load={RecruitmentApi.topJobPositionList}
       askTotal={RecruitmentApi.calculationPositionPrice}
       order={(days) => RecruitmentApi.buyJobTopPosition({ ...days, job_id: job?.job_id })}
-      isChosen={!!job}
+      chosen={job && { line: ModuleType.jobs, order_id: job.job_id }}
     >
       <ChoiceRow
         label="选择置顶职位"

@@ -3,7 +3,7 @@ import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { PickRow } from '../../../components/forms/PickRow'
 import { TopForm } from '../../../components/payment/TopForm'
 import { NavigationService } from '../../../router/NavigationService'
-import { HouseListKind } from '../../../utils/numberings'
+import { HouseListKind, ModuleType } from '../../../utils/numberings'
 import type { Id } from '../../../utils/values'
 
 /** Buys a place at the top of a kind's lists for some days. `type` is a `HouseListKind`. */
@@ -24,7 +24,7 @@ export default function MoxHouseSetJobTop({ type = HouseListKind.secondHandHome 
       order={(days) =>
         HouseAgencyApi.buyHouseTopPosition({ ...days, house_id: home?.house_id, house_type: home?.house_type })
       }
-      isChosen={!!home}
+      chosen={home && { line: ModuleType.houses, order_id: home.house_id }}
     >
       <PickRow title="选择置顶房源" value={home?.name} onPress={pick} />
     </TopForm>
