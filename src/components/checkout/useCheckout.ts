@@ -1,5 +1,4 @@
-import { useRoute } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { answerOf, tellFailure } from '../../api/client/ApiClient'
 import type { Answer, Operation } from '../../api/client/operation'
 import { beginWait } from '../../hooks/present'
@@ -15,6 +14,7 @@ import { useOrderPayment } from '../payment/useOrderPayment'
 import type { Payment } from '../payment/usePayment'
 import { FIRST_CHOICES, price, type AskPrice, type Choices, type Preview, type Priced } from './pricing'
 import { useCouponChoice } from './useCouponChoice'
+import { useMadeOrder } from './useMadeOrder'
 
 /** What the lines' checkouts differ in. */
 export interface OrderLine {
@@ -47,12 +47,8 @@ export function useCheckout<P extends Preview>(its: OrderLine, checkout: Checkou
   const act = useAction()
   const payOrder = useOrderPayment()
 
-  // The order stands in the route once it is made: who loads the page anew comes to that, and makes no second one.
-  const { params } = useRoute()
-  const [madeBefore] = useState((params as { order_id?: Id } | undefined)?.order_id)
   const showResult = (order_id: Id) => screen.replace('PayStatus', { type: its.userStatus, order_id })
-  const leaveForOrder = useEffectEvent(() => madeBefore !== undefined && showResult(madeBefore))
-  useEffect(() => void leaveForOrder(), [])
+  const madeBefore = useMadeOrder(showResult)
 
   const wanted = useRef(FIRST_CHOICES)
   // A change reloads, so that the page stays meanwhile. So does a return: the address may have been edited in the book.

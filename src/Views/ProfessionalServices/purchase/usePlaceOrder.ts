@@ -1,5 +1,6 @@
 import { isLost } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
+import { useMadeOrder } from '../../../components/checkout/useMadeOrder'
 import { askUnpaid } from '../../../components/orders/askUnpaid'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { useScreen } from '../../../hooks/useScreen'
@@ -22,6 +23,12 @@ export function usePlaceOrder() {
   const payOrder = useOrderPayment()
   const screen = useScreen()
 
+  const forgetMade = () => screen.forget(['order_id'])
+  useMadeOrder(() => {
+    forgetMade()
+    NavigationService.push('ProfessionalServicesMyOrder')
+  })
+
   return async function placeOrder(asked: Promise<Answer<Placed | null>>, amount?: Id) {
     const answer = await asked
     const { order_id, is_pay } = answer.data ?? {}
@@ -30,7 +37,9 @@ export function usePlaceOrder() {
       return
     }
     if (answer.code === 200 && isOne(is_pay)) {
+      screen.setParams({ order_id })
       await payPart(payOrder, order_id!, amount)
+      forgetMade()
       // A login that has run out covers the caller, who can't lead on before the user is back.
       if (!screen.isOnTop()) await visit(() => {})
     }
