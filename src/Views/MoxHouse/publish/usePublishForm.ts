@@ -7,7 +7,7 @@ import { useEditForm, type Rule } from '../../../hooks/useEditForm'
 import type { OneRecord } from '../../../hooks/useLoad'
 import { toast } from '../../../platform/overlays'
 import { HouseListKind, type ValueOf } from '../../../utils/numberings'
-import { isOne, type Id } from '../../../utils/values'
+import { int, isOne, type Id } from '../../../utils/values'
 import { shelfFee } from '../components/shelfFee'
 
 /** Of what is published past the free ones: it exists, and waits for its fee. */
@@ -55,7 +55,9 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
     const answer = await (known ? edit({ ...fields(filled), id: known }) : add(fields(filled)))
     if (answer?.code !== 200) return answer
     const isDue = isOne(answer.data?.status) && (!id || sellsEdits)
-    const fee = isDue ? { house_id: known, ...answer.data } : unpaid.current
+    // Some answers don't say; another status tells that the server has heard of the payment.
+    const isPaid = !id && !isDue && !!int(answer.data?.status)
+    const fee = isDue ? { house_id: known, ...answer.data } : isPaid ? undefined : unpaid.current
     if (!fee) return { ...answer, msg: '上传成功' }
     if (!id) unpaid.current = fee
 
