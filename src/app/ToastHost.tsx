@@ -23,7 +23,8 @@ export function ToastHost() {
   }, [])
   useEffect(() => {
     if (!toast) return
-    const end = setTimeout(() => setToasts([]), toast.seconds * 1000)
+    // A newer one may have come that isn't drawn yet.
+    const end = setTimeout(() => setToasts((now) => (now.at(-1) === toast ? [] : now)), toast.seconds * 1000)
     return () => clearTimeout(end)
   }, [toast])
 
