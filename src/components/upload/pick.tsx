@@ -1,12 +1,13 @@
 import { present } from '../../hooks/present'
 import { toast } from '../../platform/overlays'
 import { permissions } from '../../platform/permissions'
-import { openPicker } from '../../platform/picker'
+import { closesEarly, openPicker } from '../../platform/picker'
 import type { PickedFile, PickSource, Wanted } from '../../platform/picker/types'
 import { system } from '../../platform/system'
 import { askPermission } from '../dialogs/askPermission'
 import { OptionSheet } from '../dialogs/OptionSheet'
 import { PermissionPrompt, PermissionPromptKind } from '../dialogs/PermissionPrompt'
+import { WaitingMark } from '../dialogs/Waits'
 
 /** Opens the album or the camera. It never rejects: no pick, a refusal and a failure all give no files. */
 async function pickFrom(source: PickSource, wanted: Wanted) {
@@ -15,13 +16,13 @@ async function pickFrom(source: PickSource, wanted: Wanted) {
     toast('请到应用管理中开启摄像头权限')
     return []
   }
-  // A question that the system draws: no waiting mark comes up meanwhile.
+  // A question that the system draws: no waiting mark comes up before it is answered.
   const files = await present<PickedFile[]>((answer) => {
     openPicker(source, wanted).then(answer, (error) => {
       console.warn(error)
       answer([])
     })
-    return null
+    return closesEarly && <WaitingMark onBack={() => answer([])} />
   }, [])
   return files.slice(0, wanted.most ?? 1)
 }

@@ -1,6 +1,10 @@
 import type { ImagePickerOptions } from 'expo-image-picker'
 import { DeviceInfo } from '../DeviceInfo'
+import { system } from '../system'
 import type { OpenPicker } from './types'
+
+/** Whether the system's album is gone before the files are there: an iPhone then still copies them and shrinks videos. */
+export const closesEarly = system === 'ios'
 
 export const openPicker: OpenPicker = async (source, { kind, most = 1, cropping }) => {
   const picker = await import('expo-image-picker')

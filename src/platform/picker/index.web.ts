@@ -1,5 +1,7 @@
 import type { OpenPicker, PickedFile } from './types'
 
+export const closesEarly = false
+
 let endFormer = () => {}
 
 /** The browser's file chooser; a phone's browser opens its camera for it. */
