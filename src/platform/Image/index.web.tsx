@@ -1,6 +1,4 @@
-import { use } from 'react'
 import { Image as ToolkitImage, StyleSheet, unstable_createElement as create, type StyleProp } from 'react-native'
-import { PicturesLast } from './order'
 import type { ImageProps } from './types'
 
 declare module 'react-native' {
@@ -13,7 +11,6 @@ declare module 'react-native' {
 
 /** The toolkit's is drawn three times until it shows, and measured each time. It stays for what is tinted. */
 export function Image({ uri, resizeMode = 'cover', tintColor, style, onError, onLoadEnd, ...named }: ImageProps) {
-  const isLast = use(PicturesLast)
   if (tintColor)
     return (
       <ToolkitImage
@@ -28,7 +25,7 @@ export function Image({ uri, resizeMode = 'cover', tintColor, style, onError, on
     alt: '',
     draggable: false,
     loading: 'lazy', // only after the page is drawn
-    fetchPriority: isLast ? 'low' : undefined,
+    fetchPriority: 'low', // browsers load only a few things at a time, and would let scripts and answers wait
     ref: loadSoon,
     src: uri,
     onLoad: onLoadEnd,

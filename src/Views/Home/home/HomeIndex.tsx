@@ -17,7 +17,6 @@ import { useAction } from '../../../hooks/useAction'
 import { useAppEvent } from '../../../hooks/useAppEvent'
 import { useRows } from '../../../hooks/useLoad'
 import { useScreen, useWhileOnTop } from '../../../hooks/useScreen'
-import { PicturesLast } from '../../../platform/Image/order'
 import { topInset } from '../../../platform/insets'
 import { $loading } from '../../../platform/overlays'
 import { isStartedByLink } from '../../../platform/startLink'
@@ -129,13 +128,8 @@ const Header = ({ children, ...look }: { whiteStyle?: boolean; messageType: 2 | 
 
 /** Another platform begins with the skeleton, not with the feed of the former. */
 function Feed(props: { onReload?(): void }) {
-  const platform = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.present_platform_id)
-  return (
-    // Without a platform it is another region's, and what finds the right one goes first.
-    <PicturesLast value={!platform}>
-      <PlatformFeed key={String(platform)} {...props} />
-    </PicturesLast>
-  )
+  const platform = useAppState(({ LoginReducer }) => String(LoginReducer.appUserInfo?.present_platform_id))
+  return <PlatformFeed key={platform} {...props} />
 }
 
 function PlatformFeed({ onReload }: { onReload?(): void }) {
