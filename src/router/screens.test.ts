@@ -11,3 +11,15 @@ test('what goes on with an answer is for the screen that asked, and the next pre
   keys.push(asker().key)
   expect(keys).toEqual(['below', undefined])
 })
+
+test('of two waits that end together each goes on for its own screen', async () => {
+  const answer = Promise.resolve()
+  const keys = await Promise.all(
+    ['first', 'second'].map(async (key) => {
+      await askFor(NavigationService.screen(key), () => keepAsker(answer))
+      await undefined
+      return asker().key
+    }),
+  )
+  expect(keys).toEqual(['first', 'second'])
+})

@@ -28,14 +28,19 @@ export function askFor<Result>(screen: Asker, call: () => Result) {
   }
 }
 
-let ended = 0
+/** Ends once whoever went on last has done so. */
+let turn = Promise.resolve()
 
-/** Whoever awaits this and then asks on does so for the same screen as now. Requests and `present` see to that. */
+/**
+ * Whoever awaits this and then asks on does so for the same screen as now. Requests and `present` see to that. Where several
+ * waits end together, one goes on after the other.
+ */
 export function keepAsker<Result>(wait: Promise<Result>) {
   const screen = asker()
   return wait.finally(() => {
-    named = screen
-    void forgetSoon(++ended)
+    const own = turn.then(() => void (named = screen))
+    turn = own.then(goOn)
+    return own
   })
 }
 
@@ -43,9 +48,9 @@ export function keepAsker<Result>(wait: Promise<Result>) {
 const STEPS = 100
 
 /** Not by a timer: the user may press something before that, and the question would be drawn for the screen below. */
-async function forgetSoon(wait: number) {
+async function goOn() {
   for (let left = STEPS; left; left--) await undefined
-  if (wait === ended) forgetAsker()
+  forgetAsker()
 }
 
 export const forgetAsker = () => void (named = undefined)
