@@ -37,7 +37,7 @@ export const Chip = ({ label, isChosen = false, isFaint, role = 'checkbox', styl
 /** Lays chips out in rows that wrap. */
 export const Chips = ({ children }: { children: ReactNode }) => <View style={styles.rows}>{children}</View>
 
-const GAP = SW(20)
+const GAP = SW(16) // three still stand in a row on narrow phones
 
 const styles = StyleSheet.create({
   rows: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, gap: GAP },
