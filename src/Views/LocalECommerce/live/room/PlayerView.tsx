@@ -5,7 +5,10 @@ import { Video } from '../../../../platform/Video'
 import type { VideoHandle } from '../../../../platform/Video/types'
 import { SH, SW } from '../../../../utils/ScreenUtils'
 
-/** After so long without a new picture the stream is asked for again, after an error sooner. */
+/**
+ * After so long without a new picture the stream is asked for again, after an error sooner. What was under way is then lost,
+ * so until it plays each time gets twice as long: a slow line needs that to begin.
+ */
 const STANDSTILL_MS = 8000
 const PAUSE_MS = 2000
 /** A browser that jumps back further replays what it has kept. Phones count from the oldest piece: small steps are usual. */
@@ -23,13 +26,15 @@ export function PlayerView({ uri, onPrepared }: Props) {
   const [muted, setMuted] = useState(false)
   const player = useRef<VideoHandle>(null)
   const time = useRef(0)
+  const patience = useRef(STANDSTILL_MS)
   const nextTry = useRef(0)
   const tryIn = (pause: number) => void (nextTry.current = performance.now() + pause)
   const askAgain = () => setTurn((before) => before + 1)
 
   useEffect(() => {
     time.current = 0
-    nextTry.current = performance.now() + STANDSTILL_MS
+    tryIn(patience.current)
+    patience.current *= 2
     const watching = setInterval(() => {
       if (performance.now() > nextTry.current) setTurn((before) => before + 1)
     }, 500)
@@ -38,8 +43,13 @@ export function PlayerView({ uri, onPrepared }: Props) {
 
   function note(seconds: number) {
     if (seconds < time.current - REPLAY_SECONDS) return askAgain()
-    if (seconds !== time.current) tryIn(STANDSTILL_MS)
+    if (seconds !== time.current) tryIn((patience.current = STANDSTILL_MS))
     time.current = seconds
+  }
+  /** The line works, but there may be nothing to play yet. */
+  function retrySoon() {
+    patience.current = STANDSTILL_MS
+    tryIn(PAUSE_MS)
   }
   /** Browsers give no sound to a page on which nobody has pressed anything yet. What a call has paused stands still. */
   function pause(isPaused: boolean) {
@@ -60,7 +70,7 @@ export function PlayerView({ uri, onPrepared }: Props) {
         onProgress={note}
         onPaused={pause}
         onEnd={askAgain}
-        onError={() => tryIn(PAUSE_MS)}
+        onError={retrySoon}
       />
       {muted && (
         <PictureButton
