@@ -24,6 +24,7 @@ export interface DialogProps {
   boxWidth?: number
   /** In points. */
   btnPadding?: number
+  /** Without it the button takes no press. */
   clickSure?(): void
   /** Also called by the back key, unless it `ignoresBack`. Nothing closes a dialog but its owner. */
   clickCancel?(): void
@@ -72,7 +73,12 @@ export function DialogFrame({ skin, ...dialog }: DialogProps & { skin: Skin }) {
                 </Pressable>
               )}
               {!dialog.hideSureBtn && (
-                <Pressable role="button" hitSlop={SH(20)} onPress={() => dialog.clickSure?.()}>
+                <Pressable
+                  role="button"
+                  disabled={!dialog.clickSure}
+                  hitSlop={SH(20)}
+                  onPress={() => dialog.clickSure?.()}
+                >
                   {skin.sure(dialog.sureText || t('yes'))}
                 </Pressable>
               )}

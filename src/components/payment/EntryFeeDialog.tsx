@@ -34,12 +34,14 @@ export function EntryFeeDialog({ shop_id, clickSure, clickCancel }: Props) {
   const [id, choose] = useState<Id>()
   const chosen = packages.data.find((one) => isSame(one.id, id)) ?? packages.data[0]
 
-  function accept() {
-    if (chosen) clickSure(chosen)
-    else if (packages.state === 'ready') toast('当前系统尚未设置入驻费，请联系工作人员。')
-  }
+  const isKnown = packages.state === 'ready'
+  const accept = () => (chosen ? clickSure(chosen) : toast('当前系统尚未设置入驻费，请联系工作人员。'))
   return (
-    <FormDialog clickSure={accept} clickCancel={clickCancel}>
+    <FormDialog
+      sureBgColor={isKnown ? undefined : color.textGrayColorTwo}
+      clickSure={isKnown ? accept : undefined}
+      clickCancel={clickCancel}
+    >
       <View style={styles.body}>
         <Text style={[look.body, styles.text]}>
           入驻需要缴<Text style={styles.fee}>入驻费</Text>，为了不影响您的店铺正常使用，请尽早缴纳入驻费

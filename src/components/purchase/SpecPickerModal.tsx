@@ -81,12 +81,12 @@ function Picker(props: Props) {
     props.updateDetail?.(spec.goods_spec_id ?? '', quantity)
   }
   function confirm(intent?: IntentCode) {
-    if (specs.state === 'loading') return
     if (hasSeveral && goods_spec_id === '') return toast('请选择商品规格')
     if (!(int(quantity) >= 1)) return toast('请填写购买数量')
     props.jumpConfirmCoder({ goods_num: int(quantity), goods_spec_id, goods_stock: chosen.goods_stock }, intent)
   }
 
+  const isWaiting = specs.state === 'loading'
   return (
     <BottomSheet opacity={0.5} style={styles.sheet} onBack={clickCancel} onOutside={clickCancel}>
       <View style={styles.head}>
@@ -140,12 +140,17 @@ function Picker(props: Props) {
 
       <View style={styles.buttons}>
         {(buttonType === Intent.cart || (buttonType === 4 && isCountable)) && (
-          <GuardedButton title="加入购物车" color={color.orange} uploadTo={() => confirm(Intent.cart)} />
+          <GuardedButton
+            title="加入购物车"
+            color={color.orange}
+            disabled={isWaiting}
+            uploadTo={() => confirm(Intent.cart)}
+          />
         )}
         {(buttonType === Intent.buy || buttonType === 4) && (
-          <GuardedButton title="立即购买" uploadTo={() => confirm(Intent.buy)} />
+          <GuardedButton title="立即购买" disabled={isWaiting} uploadTo={() => confirm(Intent.buy)} />
         )}
-        {!buttonType && <GuardedButton title="确定" uploadTo={() => confirm()} />}
+        {!buttonType && <GuardedButton title="确定" disabled={isWaiting} uploadTo={() => confirm()} />}
       </View>
     </BottomSheet>
   )
