@@ -78,8 +78,8 @@ function InterviewInviteDialog({ user_name = '', jobName, first, send, onEnd }: 
     after: (answer) => onEnd(form, answer),
   })
   const load = () => RecruitmentApi.auditionAddressList<UserAddress[]>({ page: 1, limit: 1 })
-  const usual = useRows(load, [], { onReturn: true }).data.at(0)
-  const address: UserAddress | undefined = useChosenAddress(form.address, interviewAddress) ?? usual
+  const book = useRows(load, [], { onReturn: true })
+  const address: UserAddress | undefined = useChosenAddress(form.address, interviewAddress) ?? book.data.at(0)
   const close = () => isSending || onEnd(form)
 
   const fields = useRef<ScrollView>(null)
@@ -132,7 +132,12 @@ function InterviewInviteDialog({ user_name = '', jobName, first, send, onEnd }: 
         <View style={styles.remarks}>
           <TextAreaField title="请输入备注内容" {...typed('remarks')} />
         </View>
-        <GuardedButton title="确定" color={isSending ? color.textGrayColorTwo : undefined} uploadTo={submit} />
+        <GuardedButton
+          title="确定"
+          color={isSending ? color.textGrayColorTwo : undefined}
+          disabled={!address && book.state === 'loading'}
+          uploadTo={submit}
+        />
       </ScrollView>
     </BottomSheet>
   )
