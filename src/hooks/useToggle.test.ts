@@ -27,7 +27,8 @@ test('a press counts once the server has taken it, and the next only then; a dou
       sent.push({ state, answer: (code) => act(async () => resolve({ code, msg: '', data: null })) })
     })
   const { result } = renderHook(useToggle)
-  const pressAgain = () => result.current({ data: goods, patch, refresh }, 'is_collect', send, after)
+  let isReloading = false
+  const pressAgain = () => result.current({ data: goods, patch, refresh, isReloading }, 'is_collect', send, after)
   const press = () => {
     jest.advanceTimersByTime(DOUBLE_PRESS)
     pressAgain()
@@ -38,6 +39,10 @@ test('a press counts once the server has taken it, and the next only then; a dou
   await sent[0].answer(2000)
   expect([sent.length, patch.mock.calls, after.mock.calls]).toEqual([1, [], []])
   expect(refresh).toHaveBeenCalledTimes(1) // the server may have taken it all the same
+  isReloading = true
+  press()
+  expect(sent.length).toBe(1)
+  isReloading = false
 
   press()
   press()

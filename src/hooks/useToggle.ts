@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { tellFailure } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { toast } from '../platform/overlays'
@@ -14,6 +15,7 @@ export interface Held<Data> {
    * what refuses may be gone.
    */
   reload?(): void
+  isReloading?: boolean
   /** As a `usePagedList` calls it, which holds a record above its rows. */
   refresh?(): void
 }
@@ -27,20 +29,23 @@ export function flagged<Data extends object>(data: Data, flag: keyof Data, state
 
 /**
  * Gives `toggle` for what the user likes, collects or follows: the record's `flag` is then 1, else 2. `send` gets the new
- * state, the record has it once the server has taken it, and a press meanwhile does nothing. `after` stands in place of
- * telling the server's text.
+ * state, the record has it once the server has taken it, and a press meanwhile does nothing; nor does one after a failure,
+ * until a page knows how it stands. `after` stands in place of telling the server's text.
  */
 export function useToggle() {
   const act = useAction()
   const isDouble = useDoublePress()
+  const isInDoubt = useRef(false)
 
   return function toggle<Data extends object, Whole extends Answer>(
-    { data, patch, refresh, reload = refresh }: Held<Data>,
+    { data, patch, refresh, reload = refresh, isReloading = false }: Held<Data>,
     flag: keyof Data,
     send: (state: 1 | 2) => ReturnType<Deed<Whole>>,
     after: (isOn: boolean, answer: Whole) => void = (_, { msg }) => toast(msg),
   ) {
     if (isDouble()) return // its end would take back what its beginning has done
+    if (isInDoubt.current && isReloading) return
+    isInDoubt.current = false
     const isOn = !isOne(data[flag])
     const state = isOn ? 1 : 2
     act(
@@ -51,6 +56,7 @@ export function useToggle() {
       },
       (refusal) => {
         tellFailure(refusal)
+        isInDoubt.current = true
         reload?.()
       },
     )

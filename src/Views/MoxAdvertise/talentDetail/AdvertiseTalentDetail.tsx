@@ -57,10 +57,10 @@ export default function AdvertiseTalentDetail({ resume_id, type, log_id, fair_id
   const act = useAction()
   const toggle = useToggle()
   const held = {
+    ...talent,
     data: info,
     patch: (change: Partial<TalentInfo>) =>
       talent.update((newest) => ({ ...newest, base_info: { ...newest.base_info, ...change } })),
-    reload: talent.reload,
   }
   const mark = (flag: 'is_follow' | 'is_collect', send: typeof RecruitmentApi.addFirmFocusUser) =>
     toggle(held, flag, () => send({ resume_id }))
