@@ -64,6 +64,7 @@ export class Conversation {
   private waiting: ChatMessage[] = []
   /** What was sent from here and hasn't come back yet. */
   private expected: { content: string | null }[] = []
+  private echoes: ReturnType<typeof setTimeout>[] = []
   private restored: Promise<void>
   private newer?: Promise<'new' | 'known' | 'failed'>
   private turn = 0
@@ -77,7 +78,9 @@ export class Conversation {
   }
 
   release() {
-    if (--this.holders === 0) Conversation.open.delete(`${this.userId} ${this.peerId}`)
+    if (--this.holders > 0) return
+    Conversation.open.delete(`${this.userId} ${this.peerId}`)
+    this.echoes.forEach(clearTimeout)
   }
 
   subscribe(listener: () => void) {
@@ -139,10 +142,10 @@ export class Conversation {
         return canTell && !this.expected.includes(own)
       },
       /** For one that the server has taken. */
-      awaitEcho: () =>
-        void setTimeout(() => {
-          if (this.holders > 0 && this.expected.includes(own)) void this.catchUp()
-        }, ECHO_MS),
+      awaitEcho: () => {
+        if (this.holders < 1) return
+        this.echoes.push(setTimeout(() => this.expected.includes(own) && void this.catchUp(), ECHO_MS))
+      },
       giveUp: () => void (this.expected = this.expected.filter((other) => other !== own)),
     }
   }
