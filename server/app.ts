@@ -58,8 +58,9 @@ app.all('/:service{api|v3|apiv2|nimserver|cashier|activities}/*', async (c) => {
   if (!fields) return refuse(403, 'the form cannot be read')
   hear({ path, fields, headers: c.req.header() })
 
-  const { delay, drop, lose, status = 200, code, msg = '', data = null } = takeFate(path)
+  const { delay, released, drop, lose, status = 200, code, msg = '', data = null } = takeFate(path)
   if (delay) await wait(delay)
+  await released
   const breakOff = () => {
     // Within the answer: a browser would quietly send the request again if nothing had come yet.
     c.env.outgoing.writeHead(200, { 'Content-Length': 1, Connection: 'close' }).end()

@@ -23,6 +23,8 @@ export interface Fate {
   drop?: boolean
   /** The same, but after the server has done what was asked. */
   lose?: boolean
+  /** All that waits until the control "release" lets the path go. */
+  hold?: boolean
 }
 
 export interface Heard {
@@ -31,7 +33,8 @@ export interface Heard {
   headers: Record<string, string>
 }
 
-const fates: Fate[] = []
+const fates: (Fate & { released?: Promise<void> })[] = []
+let held: { path: string; release(): void }[] = []
 const heard: Heard[] = []
 
 const MOST_HEARD = 300
@@ -40,7 +43,7 @@ export function hear(request: Heard) {
   if (heard.push(request) > MOST_HEARD) heard.shift()
 }
 
-export function takeFate(path: string): Omit<Fate, 'path'> {
+export function takeFate(path: string): Omit<(typeof fates)[number], 'path'> {
   const at = fates.findIndex((fate) => [fate.path, API_PATH + fate.path].includes(path))
   return at < 0 ? {} : fates.splice(at, 1)[0]
 }
@@ -98,11 +101,30 @@ export const reviewControl = <Row extends { id: number; state?: string }>(
 control<Fate>('next', {
   group: 'platform',
   title: 'Spoil the next call of a path',
-  hint: 'The delay is in milliseconds. Without a code the real answer comes. "drop" breaks off before the server has acted, "lose" after.',
-  fields: { path: 'common/getAgreement', code: 2000, msg: '系统维护中', delay: 0, drop: false, lose: false },
+  hint: 'The delay is in milliseconds. Without a code the real answer comes. "drop" breaks off before the server has acted, "lose" after. "hold" waits for the form below.',
+  fields: {
+    path: 'common/getAgreement',
+    code: 2000,
+    msg: '系统维护中',
+    delay: 0,
+    drop: false,
+    lose: false,
+    hold: false,
+  },
   run(fate) {
-    if (typeof fate.path !== 'string') throw new Refusal(400, 'Expected {"path": "…", …}')
-    fates.push(fate)
+    const { path, hold } = fate
+    if (typeof path !== 'string') throw new Refusal(400, 'Expected {"path": "…", …}')
+    fates.push({ ...fate, released: hold ? new Promise((release) => held.push({ path, release })) : undefined })
+  },
+})
+
+control<{ path: string }>('release', {
+  group: 'platform',
+  title: 'Let go what is held',
+  fields: { path: 'common/getAgreement' },
+  run({ path }) {
+    for (const one of held) if (one.path === path) one.release()
+    held = held.filter((one) => one.path !== path)
   },
 })
 

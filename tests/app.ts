@@ -6,10 +6,12 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { setTimeout as wait } from 'node:timers/promises'
 import { after, type TestContext } from 'node:test'
+import { isDeepStrictEqual } from 'node:util'
 import {
   chromium,
   type Browser,
   type BrowserContextOptions,
+  type LaunchOptions,
   type Locator,
   type Page,
   type Request,
@@ -19,7 +21,7 @@ import { loginOf, sampleUser, type Role } from '../server/region/users'
 import { HomeComponentKind } from '../src/components/feed/HomeComponent'
 import { WELCOME } from '../src/platform/im/standIn'
 import type { AppUserInfo } from '../src/store/slices/login'
-import { browserPath } from './browser'
+import { findBrowser } from './browser'
 import type { Order, Report } from './towns'
 
 const PHONE = {
@@ -49,17 +51,17 @@ const BRIEF = '--js-flags=--no-opt --no-maglev --no-sparkplug --single-threaded'
 
 let browser: Promise<Browser> | undefined
 /** Chromium itself now and then dies as it starts, also twice running, and would take its whole file of tests along. */
-const launch = async (executablePath: string, tries = 5): Promise<Browser> => {
+const launch = async (found: LaunchOptions, tries = 5): Promise<Browser> => {
   try {
-    const opened = await chromium.launch({ executablePath, args: [...MEDIA, BRIEF] })
+    const opened = await chromium.launch({ ...found, args: [...MEDIA, BRIEF] })
     return opened.once('disconnected', () => (browser = undefined))
   } catch (error) {
     if (tries === 1) throw error
     await wait(1000)
-    return launch(executablePath, tries - 1)
+    return launch(found, tries - 1)
   }
 }
-export const openBrowser = () => (browser ??= browserPath().then(launch))
+export const openBrowser = () => (browser ??= findBrowser().then(launch))
 
 /** How Playwright's own runner hands a phone on to the next test, emptied. It isn't documented. */
 interface Reuse {
@@ -85,8 +87,27 @@ async function takePhone(isMeasured: boolean, options: BrowserContextOptions) {
   return { context, giveBack }
 }
 
+/** How many times slower than this machine all pages run: `SLOW=3 npm run browser`. */
+const SLOW = Number(process.env.SLOW ?? 1)
+
 /** How long a test waits for anything. All at once leave little of the machine to each, but `node --test` runs one file. */
-export const PATIENCE = process.env.NODE_TEST_CONTEXT ? 20_000 : 60_000
+export const PATIENCE = SLOW * (process.env.NODE_TEST_CONTEXT ? 20_000 : 60_000)
+
+/** Asks again and again until there is something. */
+export async function until<Answer>(ask: () => Promise<Answer | false | undefined>, failure: string) {
+  for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(25)) {
+    const answer = await ask()
+    if (answer) return answer
+  }
+  throw new Error(failure)
+}
+
+/** Reads again and again until it is this. */
+export async function becomes<Value>(read: () => Promise<Value>, expected: Value) {
+  let value: Value | undefined
+  await until(async () => isDeepStrictEqual((value = await read()), expected), '').catch(() => {})
+  assert.deepEqual(value, expected)
+}
 
 /** Takes a picture of the page, with Chinese letters also where the machine has none. */
 export function shoot(page: Page, path: string) {
@@ -165,6 +186,19 @@ export async function openServer(t: TestContext, { time, site = process.env.SITE
     control,
     /** Settles what befalls the next call of a path. */
     next: (fate: Fate) => control('next', fate),
+    /**
+     * Holds back the next answer of a path until the test lets it go by what this returns, which for a `page` ends once
+     * that has dealt with the answer.
+     */
+    async hold(path: string, fate: Omit<Fate, 'path'> = {}) {
+      await control('next', { ...fate, path, hold: true })
+      return async (page?: Page) => {
+        const answer = page?.waitForResponse((answer) => answer.url().includes(path))
+        await control('release', { path })
+        await (await answer)?.finished()
+        await page?.evaluate(() => fetch('/favicon.ico').then((later) => later.text())) // a page takes answers in turn
+      }
+    },
     /** The region's time. */
     now: () => Date.now() + ahead,
     setClock(time: number) {
@@ -172,24 +206,18 @@ export async function openServer(t: TestContext, { time, site = process.env.SITE
       return control('clock', { time })
     },
     /** The code of the last SMS to this number, once there is one. */
-    async smsCode(phone: string) {
-      for (let tries = 0; tries < 1000; tries++) {
+    smsCode: (phone: string) =>
+      until(async () => {
         const answer = await control('sms', { phone })
-        if (answer.ok) return (await answer.text()).trim()
-        await wait(25)
-      }
-      throw new Error(`${phone} has got no code`)
-    },
+        return answer.ok && (await answer.text()).trim()
+      }, `${phone} has got no code`),
     /** The requests so far of one path or of all, once there are as many as this. */
-    async heard(path = '', least = 0): Promise<Heard[]> {
-      for (let tries = 0; tries < 1000; tries++) {
+    heard: (path = '', least = 0) =>
+      until(async () => {
         const all: Heard[] = await (await fetch(`${url}/test/requests`)).json()
         const found = all.filter((request) => request.path.endsWith(path))
-        if (found.length >= least) return found
-        await wait(25)
-      }
-      throw new Error(`${path} was not asked ${least} times`)
-    },
+        return found.length >= least && found
+      }, `${path} was not asked ${least} times`),
   }
 }
 
@@ -245,6 +273,7 @@ export async function openApp(
   const page = context.pages()[0] ?? (await context.newPage())
   const session = await context.newCDPSession(page)
   if (!isMeasured) await session.send('Animation.setPlaybackRate', { playbackRate: 50 })
+  if (SLOW > 1) await session.send('Emulation.setCPUThrottlingRate', { rate: SLOW })
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(String(error)))
   page.on('console', (message) => {
@@ -295,6 +324,9 @@ export async function signIn(page: Page, server: Server, phone: string) {
   await page.getByRole('button', { name: '登录', exact: true }).tap()
   await page.getByTestId('HomeLogin').waitFor({ state: 'detached' })
 }
+
+/** From here on only what the test lets pass by `page.clock`: an answer that it holds isn't given up, a toast stays. */
+export const stopTime = async (page: Page) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 30_000)
 
 /** Of exactly this name. */
 export const button = (within: Page | Locator, name: string | RegExp) =>
@@ -360,6 +392,14 @@ export async function readAgreement(page: Page) {
   await page.waitForFunction(() => (document.querySelector('iframe')?.offsetHeight ?? 0) > 400)
   await page.locator('iframe').evaluate((text) => text.scrollIntoView(false))
   await page.getByRole('button', { name: '确定' }).tap()
+}
+
+/** Goes back from the mark of a deed that is out, which comes late and covers its page. */
+export async function leaveMark(page: Page) {
+  const mark = page.getByRole('progressbar').last()
+  await mark.waitFor()
+  await page.goBack()
+  await mark.waitFor({ state: 'detached' })
 }
 
 /** The requests for data and code that the page has sent and that have not ended. */

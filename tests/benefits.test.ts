@@ -16,13 +16,14 @@ test('a coupon for points is paid for once, and its shop followed before the nex
   await answer('继续领取')
   await page.getByText('兑换该优惠券需要60积分，确认是否兑换？').waitFor()
   assert.equal((await server.heard('addUserGetCoupon')).length, 0)
-  await server.next({ path: 'welfare/getIndexCouponList', delay: 5000 })
+  await server.next({ path: 'welfare/getIndexCouponList', delay: 60_000 })
   await answer('确认')
   await forPoints.waitFor({ state: 'detached' })
 
   // The same shop's, which is free: nothing is left to ask, also before the list has come again.
+  await page.clock.runFor(2100) // the first one's toast says the same
   await offers.getByRole('button', { name: '领取', exact: true }).first().tap()
-  await server.heard('addUserGetCoupon', 2)
+  await page.getByText('领取成功').waitFor()
   assert.equal(await page.getByRole('dialog').count(), 0)
   assert.equal((await server.heard('addUserFocusShop')).length, 1)
 
@@ -50,7 +51,9 @@ test('a free voucher is given by the press alone, others once they are paid, eac
   await buy('支付')
   await page.getByText('购买成功！请前往我的代金券查看。').waitFor()
   assert.equal((await server.heard('checkIsPayByCash')).length, 3)
+  await page.clock.runFor(2100) // the toast goes
   await buy('支付')
+  await page.getByText('购买成功').waitFor()
   assert.equal((await server.heard('/cashier/pay')).length, 2)
 
   // Phones may end the app while the payment app is open.

@@ -3,8 +3,9 @@ import { existsSync } from 'node:fs'
 import { mkdtemp, rename, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { delimiter, join } from 'node:path'
+import type { LaunchOptions } from 'playwright-core'
 
-const names = ['chromium', 'google-chrome', 'chrome', 'msedge', 'chromium.exe', 'chrome.exe', 'msedge.exe']
+const names = ['chromium', 'google-chrome', 'chrome']
 const SYSTEM_FONTS = '/etc/fonts/fonts.conf'
 
 /** Tests run side by side, and a browser that is still being written can't be started: it appears whole or not at all. */
@@ -23,14 +24,16 @@ async function packaged() {
   return join(home, 'chromium')
 }
 
-/** The browser of the tests: the one that CHROMIUM names, on Linux the one that comes as a package, else one in PATH. */
-export async function browserPath() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM
-  if (process.platform === 'linux' && process.arch === 'x64') return packaged()
+/**
+ * The browser of the tests: the one that CHROMIUM names, on Linux the one that comes as a package, else one in PATH or the
+ * installed Chrome.
+ */
+export async function findBrowser(): Promise<LaunchOptions> {
+  if (process.env.CHROMIUM) return { executablePath: process.env.CHROMIUM }
+  if (process.platform === 'linux' && process.arch === 'x64') return { executablePath: await packaged() }
   const found = (process.env.PATH ?? '')
     .split(delimiter)
     .flatMap((folder: string) => names.map((name) => join(folder, name)))
     .find(existsSync)
-  if (!found) throw new Error('No browser found for the tests: let CHROMIUM name one, in full')
-  return found
+  return found ? { executablePath: found } : { channel: 'chrome' }
 }

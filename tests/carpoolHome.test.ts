@@ -98,12 +98,10 @@ test('a call to post waits until the server knows the user, and offers an owner 
   assert.match(await question.innerText(), /类别\s+货找车\s+人找车/)
   await page.keyboard.press('Escape')
 
-  // Who has gone elsewhere meanwhile isn't asked, nor later on.
-  await server.next({ path: 'common/getUserExamineStatusInfo', delay: 700 })
-  await tab('发布').tap()
-  await tab('我的').tap()
+  // Who has gone elsewhere at once, before the waiting mark takes all presses, isn't asked, nor later on.
+  const mine = await tab('我的').elementHandle()
+  await tab('发布').evaluate((post, mine) => [post, mine].forEach((tab) => (tab as HTMLElement).click()), mine)
   await page.getByLabel('已实名').waitFor()
-  await page.waitForTimeout(800)
   await tab('首页').tap()
   await page.getByTestId('CarpoolMine').waitFor({ state: 'detached' })
   assert.equal(await question.count(), 0)

@@ -38,11 +38,12 @@ test('a driver with two stops is asked for the fee, leaves it, and has one post 
   await press('发布')
   await shown('您还没阅读并同意免责声明及注意事项！')
   await agree()
-  await server.next({ path: 'car/addUserPublish', delay: 1000 })
+  const letGo = await server.hold('car/addUserPublish')
   const { x, y } = (await button('发布').boundingBox())!
   await press('发布')
   await page.clock.fastForward(2100)
   await page.touchscreen.tap(x + 9, y + 9)
+  await letGo()
   await shown('发布本条信息需支付2.00元信息费，是否去支付？')
   await press('是')
   await button('立即支付').waitFor()

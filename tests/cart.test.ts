@@ -20,10 +20,9 @@ async function fillCart(t: TestContext) {
   await add('全麦核桃吐司', 1)
   await openScreen(page, SHOP, { shop_id: 314 })
   await add('金枪鱼饭团', 1)
-  // After each press the page leaves only its own lines ticked: that must be over before the cart opens.
-  const ticks = await server.heard(TICK_SHOP)
   await add('金枪鱼饭团', 2)
-  await server.heard(TICK_SHOP, ticks.length + 1)
+  // As it opens and after each press a page leaves only its own lines ticked: that must be over before the cart opens.
+  await server.heard(TICK_SHOP, 5)
   return {
     page,
     server,

@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { isDeepStrictEqual } from 'node:util'
 import type { Page } from 'playwright-core'
 import { sampleUser, type Role } from '../server/region/users'
-import { goOnline, openApp, openScreen, openServer, PATIENCE } from './app'
+import { becomes, goOnline, openApp, openScreen, openServer } from './app'
 
 const SEND = 'message/sendMessage'
 
@@ -19,16 +18,6 @@ async function openChat(page: Page, user: Role, peer: Role) {
 async function say(page: Page, text: string) {
   await field(page).fill(text)
   await field(page).press('Enter')
-}
-
-async function becomes<Value>(read: () => Promise<Value>, expected: Value) {
-  const end = Date.now() + PATIENCE
-  let value = await read()
-  while (!isDeepStrictEqual(value, expected) && Date.now() < end) {
-    await new Promise((go) => setTimeout(go, 50))
-    value = await read()
-  }
-  assert.deepEqual(value, expected)
 }
 
 /** The texts of a chat, the oldest first: "in 你好", "out 好的". */
@@ -59,8 +48,9 @@ test('two write to each other: nothing is lost, doubled or shown in another chat
 
   await say(staff, '在吗')
   await shows(owner, 'in 在吗')
-  await server.next({ path: SEND, delay: 1000 })
+  const letGo = await server.hold(SEND)
   for (const text of ['稍等', '好的', '好的']) await say(owner, text)
+  await letGo()
   await shows(staff, 'out 在吗', 'in 稍等', 'in 好的', 'in 好的')
 
   await server.control('connection', { user: 'shopOwner', away: true })

@@ -10,6 +10,7 @@ async function invite(page: Page, { isFirst = false, remarks = '' }) {
   await press(page, '邀面试')
   if (isFirst) {
     await page.getByText('选择职位').tap()
+    await page.getByRole('radio').first().waitFor()
     await press(page, '确定')
     await page.getByText('选择时间').tap()
     await press(page, '确定') // the day

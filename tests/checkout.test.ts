@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test, { type TestContext } from 'node:test'
-import { openApp, openScreen, paramsOf, PATIENCE } from './app'
+import { openApp, openScreen, paramsOf, PATIENCE, stopTime } from './app'
 
 const FLOWERS = { goods_id: 2035, goods_num: 1, comeType: 1 }
 const BUY = '/api/shop/v1/addConfirmGoodsOrder'
@@ -35,16 +35,14 @@ test('five presses on a slow server make one order, which is paid at the price s
   await openScreen(page, 'LocalECommerceConfirmOrder', FLOWERS)
   await see('121.00')
 
-  let release!: () => void
-  const held = new Promise<void>((resolve) => (release = resolve))
-  await page.route(`**${BUY}*`, (route) => held.then(() => route.continue()))
-  // Time stands still, so that the request isn't given up. Each press gets past the button's guard and the waiting mark.
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 30_000)
+  const letGo = await server.hold(BUY)
+  await stopTime(page)
+  // Each press gets past the button's guard and the waiting mark.
   for (let press = 0; press < 5; press++) {
     if (press) await page.clock.fastForward(GUARD_MS)
     await page.getByText('提交订单').dispatchEvent('click')
   }
-  release()
+  await letGo()
   await page.clock.resume()
 
   await pay('121.00')

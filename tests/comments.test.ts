@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { button, opened, openWidget } from './app'
+import { button, opened, openWidget, stopTime } from './app'
 
 test('a reply is liked and answered, and a refused answer stays in its field', async (t) => {
   const { page } = await openWidget(t, 'CommentThread', { user: 'buyer' })
@@ -40,7 +40,7 @@ test('replies come page by page, and only her own can be deleted', async (t) => 
 test('every like bursts once', async (t) => {
   const { page } = await openWidget(t, 'LikeBurst')
   await page.clock.install()
-  await page.clock.pauseAt(Date.now() + 60_000)
+  await stopTime(page)
   for (const [name, bursts] of [
     ['点赞', 1],
     ['取消点赞', 0],

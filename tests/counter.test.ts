@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { buttonsOf, openApp, openScreen, type Server } from './app'
+import { buttonsOf, leaveMark, openApp, openScreen, type Server } from './app'
 import { holdCode } from './camera'
 
 const ORDER = { once: 8032, thrice: 8033, elsewhere: 8008 }
@@ -74,10 +74,12 @@ test('without a camera codes are typed; one that was refused, or whose answer wa
   await page.getByText('这个码可能已经核销').waitFor()
   await press('继续核销')
 
-  await server.next({ path: 'shop/writeOffGoods', delay: 2000 })
+  const letGo = await server.hold('shop/writeOffGoods')
   await send(once)
   await server.heard('shop/writeOffGoods', 3)
+  await leaveMark(page)
   await page.goBack()
+  await letGo()
   await page.getByText(`核销码${once}：核销失败`).waitFor()
 
   await server.next({ path: 'shop/writeOffGoods', code: 5002, msg: '登录已过期' })

@@ -71,10 +71,11 @@ test('nobody is asked to pay before state and sum are known', async (t) => {
   await page.getByText('去缴纳保证金').waitFor()
 
   const owner = await openApp(t, { user: 'shopOwner', server })
-  await server.next({ path: 'service/getDepositLogList', delay: 1500 })
+  const letGo = await server.hold('service/getDepositLogList')
   await owner.page.goto(address)
   await reads(owner.page, '保证金明细')
   await server.heard('family/getMarginInfo', 4)
   assert.equal(await owner.page.getByText('缴纳保证金').count(), 0)
+  await letGo()
   await reads(owner.page, '申请退还保证金')
 })

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import { sampleUser } from '../server/region/users'
-import { openPhone, openScreen, openServer, pull, signIn, type Server } from './app'
+import { becomes, openPhone, openScreen, openServer, pull, signIn, type Server } from './app'
 
 const RECEIVED = 'AdvertiseResumeManagement'
 const SEEKER = '廖欣悦'
@@ -166,10 +166,7 @@ test('followed people are called for the price of who calls, and once bought for
     await press('立即支付')
     await press(answer)
   }
-  const calls = async (count: number) => {
-    while (called.length < count) await page.waitForTimeout(20)
-    assert.equal(called.length, count)
-  }
+  const calls = (count: number) => becomes(async () => called.length, count)
 
   await buy('唐小军', '¥5', '取消')
   await buy('唐小军', '¥5', '支付')

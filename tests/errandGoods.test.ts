@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
-import { openPhone, pickPictures } from './app'
+import { openPhone, pickPictures, stopTime } from './app'
 
 const ORDER = 'TakeDeliveryOrderInfo'
 const FORM = 'TakeDeliverySureCode'
@@ -33,11 +33,12 @@ test('what the courier says was paid is what both sides settle, also when the fi
   await server.next({ path: 'deliver/priceDifferenceInfo', code: 2000, msg: '系统维护中' })
   await press('确定')
   await page.getByText('系统维护中').waitFor()
-  await server.next({ path: 'deliver/priceDifferenceInfo', delay: 500 })
-  const late = page.waitForResponse(/priceDifferenceInfo/)
+  const letGo = await server.hold('deliver/priceDifferenceInfo')
+  await stopTime(page) // or the waiting mark takes the keyboard
   await press('确定')
   await price.fill('60.5')
-  await late
+  await letGo(page)
+  await page.clock.resume()
   await press('确定')
   await page.getByText('调整物品费后会向用户收款¥2.53，').waitFor()
   await button('确认').tap()

@@ -46,11 +46,11 @@ test('an errand begins with the agreement, and with its kind unless a tile has t
 test('a late check opens nothing over what the user has gone to', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
   await page.goto(server.url)
-  await server.next({ path: 'common/getUserExamineStatusInfo', delay: 1500 })
+  const letGo = await server.hold('common/getUserExamineStatusInfo')
   await openScreen(page, 'TakeDeliveryHome', { isPublish: 1 })
   await server.heard('getUserExamineStatusInfo', 1)
   await openScreen(page, 'TakeDeliveryMine')
-  await page.waitForTimeout(2000)
+  await letGo(page)
   await page.goBack()
   await page.getByTestId('TakeDeliveryMine').waitFor({ state: 'detached' })
   assert.equal(await page.getByRole('dialog').count(), 0)

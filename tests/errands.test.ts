@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Fate } from '../server/controls'
 import type { Role } from '../server/region/users'
-import { openPhone, openServer, paramsOf, readAgreement } from './app'
+import { openPhone, openServer, paramsOf, readAgreement, stopTime } from './app'
 
 /** Searches for errands. The `fate` befalls the app's first question for who the user is. */
 async function findErrands(t: TestContext, user?: Role, fate?: Omit<Fate, 'path'>) {
@@ -28,10 +28,11 @@ test('who is no courier reads so, and is led to become one unless they have gone
   await page.getByText('您非捎货员，请先入驻捎货员后再来接单').waitFor()
   await page.getByTestId('ApplyForResidence').waitFor()
   await page.goBack()
+  await stopTime(page) // the first notice ends
   await errand.tap()
   await page.getByText('您非捎货员').waitFor()
   await page.goBack()
-  await page.waitForTimeout(700)
+  await page.clock.runFor(600)
   assert.equal(await screens(), 'HomeIndex')
 })
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openPhone, openScreen, paramsOf } from './app'
+import { openPhone, openScreen, paramsOf, stopTime } from './app'
 
 const ORDER = 'welfare/addExchangeGoods'
 const LIST = 'welfare/getExchangeGoodsList'
@@ -9,7 +9,7 @@ const RICE = { exchange_id: 7716, goods_id: 7716 }
 
 test('five presses on a slow server make one order, which goes to the address on show', async (t) => {
   const goods = { exchange_id: 7719, goods_id: 7716 }
-  const { page, press, see, sent } = await openPhone(t, 'buyer', 'BenefitsGoodDetail', goods)
+  const { page, server, press, see, sent } = await openPhone(t, 'buyer', 'BenefitsGoodDetail', goods)
   await see('抽纸一提')
   await press('立即兑换')
   await see('480积分')
@@ -24,15 +24,13 @@ test('five presses on a slow server make one order, which goes to the address on
   await page.goBack()
   await page.getByTestId('ConfirmOrder').getByText('新教学楼').waitFor()
 
-  let release!: () => void
-  const held = new Promise<void>((resolve) => (release = resolve))
-  await page.route(`**/${ORDER}*`, (route) => held.then(() => route.continue()))
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 30_000)
+  const letGo = await server.hold(ORDER)
+  await stopTime(page)
   for (let presses = 0; presses < 5; presses++) {
     await page.clock.fastForward(GUARD_MS)
     await page.getByText('提交订单').dispatchEvent('click')
   }
-  release()
+  await letGo()
   await page.clock.resume()
   await see('兑换成功')
 

@@ -39,9 +39,10 @@ test('an expert rests by one press, however slow the server and quick the finger
   const { page, server, open } = await openRoute(t, 'expert', 'ProfessionalServicesMine')
   await open()
   const isAtWork = page.getByRole('switch', { name: '工作状态' })
-  await server.next({ path: 'service/editWorkStatus', delay: 800 })
+  const letGo = await server.hold('service/editWorkStatus')
   await isAtWork.tap()
   await isAtWork.dispatchEvent('click')
+  await letGo()
   await page.getByRole('switch', { checked: false }).waitFor()
   const sent = await server.heard('service/editWorkStatus')
   assert.deepEqual(
@@ -55,7 +56,7 @@ test('an expert rests by one press, however slow the server and quick the finger
 })
 
 test('a service is put up with the settlement of its last price, and waits for its review', async (t) => {
-  const { page, server, open, press } = await openRoute(t, 'expert', 'ProfessionalServicesMyService')
+  const { page, server, open, button, press } = await openRoute(t, 'expert', 'ProfessionalServicesMyService')
   await open()
   await press('添加')
   const form = page.getByTestId('ProfessionalServicesNewServices')
@@ -82,6 +83,7 @@ test('a service is put up with the settlement of its last price, and waits for i
   await field('服务介绍').fill('坐在您旁边，一句一句说清楚。')
   await press('添加图片')
   await pickPictures(page)
+  await button('查看图片1').waitFor()
 
   await field('服务价格').fill('100')
   await field('线下价格').focus()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Role } from '../server/region/users'
-import { openPhone, pickPictures } from './app'
+import { openPhone, pickPictures, stopTime } from './app'
 
 const VOICE = '/api/Common/uploadAudio'
 
@@ -89,21 +89,22 @@ test('a voice stays until there is another, and only the newest take counts', as
   await page.getByText('APP需要使用录音，请打开录音权限允许APP使用').waitFor()
   await server.control('deny', {})
   await press('确定')
+  await stopTime(page)
   await press('开始')
   await button('结束').tap() // a double press on the first button ends nothing
   await page.clock.runFor(1500)
   await panel.getByText(reads(1)).waitFor()
+  await page.clock.resume()
   await page.goBack()
   await panel.waitFor({ state: 'detached' })
   await form.getByText('24"', { exact: true }).waitFor()
 
   await link.tap()
-  const firstAnswer = page.waitForResponse(`**${VOICE}`)
-  await server.next({ path: VOICE, delay: 1500 })
+  const letGo = await server.hold(VOICE)
   await speak(2)
-  await server.next({ path: VOICE, drop: true })
   await press('开始')
-  await firstAnswer
+  await letGo(page)
+  await server.next({ path: VOICE, drop: true })
   await page.clock.runFor(5000)
   await panel.getByText(reads(5)).waitFor()
   await button('结束').tap()

@@ -13,17 +13,19 @@ test('advice is bought by its classes, at the price on show, and once', async (t
   await see('电话里说半小时')
 
   // Another first class has a service of its own, which can't be ordered before it is here.
-  await server.next({ path: 'service/getPublishServiceInfo', delay: 1500 })
+  const showService = await server.hold('service/getPublishServiceInfo')
   await choose('合同文书')
   await page.getByRole('radio', { name: '看合同', exact: true }).waitFor()
   assert.ok(await button('确定').isDisabled())
+  await showService()
   await see('看一份租房合同')
   await press('增加数量')
 
-  await server.next({ path: 'service/BuyService', delay: 1000 })
+  const sell = await server.hold('service/BuyService')
   const { x, y } = (await button('确定').boundingBox())!
   await press('确定')
   for (let presses = 0; presses < 4; presses++) await page.touchscreen.tap(x + 9, y + 9)
+  await sell()
   await see('120')
   await page.goBack()
   await page.getByTestId('ProfessionalServicesMyOrder').waitFor()
@@ -38,6 +40,15 @@ test('advice is bought by its classes, at the price on show, and once', async (t
   await press('立即支付')
   await press('支付')
   await see('支付成功')
+  await page.getByTestId('ProfessionalServicesMyOrder').waitFor()
+
+  // Who loads the page anew while they pay is led to the order, and makes no second one.
+  await page.goBack()
+  await page.getByTestId('ProfessionalServicesMyOrder').waitFor({ state: 'detached' })
+  await press('立即购买')
+  await press('确定')
+  await button('立即支付').waitFor()
+  await page.reload()
   await page.getByTestId('ProfessionalServicesMyOrder').waitFor()
 
   // An order stays unpaid behind a login that has run out: its user is led there, and doesn't order again.

@@ -56,13 +56,13 @@ test('an enterprise is registered once, refused, corrected and approved, and its
   await press('提交审核')
   await see('请阅读并同意Ovani服务协议')
   await addPapers()
-  await server.next({ path: '/api/job/v1/changeIdentity', delay: 1500 })
+  const letGo = await server.hold('/api/job/v1/changeIdentity')
   const { x, y } = (await button('提交审核').boundingBox())!
   await press('提交审核')
   await sent('changeIdentity', 1)
   await page.clock.runFor(2100)
   await page.touchscreen.tap(x + 9, y + 9) // a second press while the first is still being dealt with
-  await see('上传成功')
+  await Promise.all([see('上传成功'), letGo()])
   await page.getByTestId(OPTIONS).waitFor({ state: 'detached' })
   assert.equal(await screens(), 'HomeIndex,AdvertiseIndex')
   const [{ linkman, phone, region_name, address_detail, company_type }, ...others] = await sent('addCompanySettled')
@@ -123,9 +123,10 @@ test('the registry keeps its hands off what was typed meanwhile, and is asked fo
   const before = await phone.inputValue()
   await nameField.focus()
   await nameField.blur()
-  await server.next({ path: 'employment/getApiFirmInfo', delay: 1500 })
+  const letGo = await server.hold('employment/getApiFirmInfo')
   await name('澄溪半山民宿合作社')
   await form.getByPlaceholder('请填写', { exact: true }).nth(1).fill('葛小妹')
+  await letGo()
   await form.getByText('湖滨路9号').waitFor()
   assert.deepEqual(
     [await form.getByPlaceholder('请填写', { exact: true }).nth(1).inputValue(), await phone.inputValue()],

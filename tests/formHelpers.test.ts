@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { brands, series } from '../server/records/vehicles'
-import { button, openWidget } from './app'
+import { button, openWidget, stopTime } from './app'
 
 const SERIES = 'common/getSecondCarBrand'
 
@@ -12,9 +12,6 @@ async function handed(page: Page) {
   const lines = await page.getByTestId('answer').allInnerTexts()
   return lines.map((line) => JSON.parse(line.slice(line.indexOf('[')))[0])
 }
-
-/** Time moves only when the test says so: no request is given up, and nothing closes between two taps. */
-const stopTime = async (page: Page) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 30_000)
 
 test('of two places that are tapped quickly the form gets the first, whole', async (t) => {
   const { page, server } = await openWidget(t, 'Forms')
@@ -42,25 +39,19 @@ test('of two places that are tapped quickly the form gets the first, whole', asy
 test("a brand's late series don't replace those of the brand tapped after it, and the form gets one", async (t) => {
   const [first, , last] = brands
   const names = series.filter(({ pid }) => pid === last.id).map(({ classify_name }) => classify_name)
-  const { page } = await openWidget(t, 'Forms')
+  const { page, server } = await openWidget(t, 'Forms')
   await page.clock.install()
   await button(page, 'SelectVehicle').tap()
   await button(page, first.classify_name).waitFor()
 
-  let release!: () => void
-  const held = new Promise<void>((resolve) => (release = resolve))
-  let asked = 0
-  await page.route(`**/${SERIES}*`, (route) => (asked++ ? route.continue() : held.then(() => route.continue())))
+  const letGo = await server.hold(SERIES)
   await stopTime(page)
-  const [slow] = await Promise.all([
-    page.waitForRequest(`**/${SERIES}*`),
-    button(page, first.classify_name).dispatchEvent('click'),
-  ])
+  await button(page, first.classify_name).dispatchEvent('click')
+  await server.heard(SERIES, 1)
   await button(page, last.classify_name).dispatchEvent('click')
   const drawer = page.getByTestId('series')
   await drawer.waitFor()
-  release()
-  await (await slow.response())?.finished()
+  await letGo(page)
   await page.clock.resume()
 
   const row = drawer.getByRole('button').last()

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openApp, pull } from './app'
+import { leaveMark, openApp, pull, until } from './app'
 
 test('the help centre loads page by page and opens its articles under their own titles', async (t) => {
   const { page, server } = await openApp(t)
@@ -45,11 +45,10 @@ test('feedback stays in its form until the platform has taken it', async (t) => 
   const field = page.getByPlaceholder('输入意见……')
   await field.fill('好'.repeat(201))
   await page.getByText('200/200').waitFor()
-  await sure.tap()
-  await page.getByText('手速过快，休息下再试').waitFor()
   await page.clock.fastForward(2000)
   await server.next({ path: 'system/addUserFeedback', lose: true })
-  await sure.tap()
+  await sure.evaluate((button: HTMLElement) => [button.click(), button.click()])
+  await page.getByText('手速过快，休息下再试').waitFor()
   await page.getByText('刚才的操作可能已经成功').waitFor()
   await page.getByRole('alertdialog').getByRole('button', { name: '确定' }).tap()
   await page.clock.fastForward(2000)
@@ -67,14 +66,15 @@ test('a form that is left while it is sent closes no other screen', async (t) =>
   await article.waitFor()
   await page.evaluate(() => (location.hash = '#/Feedback'))
   await page.getByPlaceholder('输入意见……').fill('好')
-  await server.next({ path: 'system/addUserFeedback', delay: 3000 })
+  const takeFeedback = await server.hold('system/addUserFeedback')
   await page.getByRole('button', { name: '确定' }).tap()
+  await leaveMark(page)
   await page.getByRole('button', { name: '返回' }).tap()
-  await page.getByText('提交成功，感谢您的反馈').waitFor()
-  await server.next({ path: 'system/getHelpContentInfo', code: 2002, msg: '该文章已下架', delay: 3000 })
+  await Promise.all([page.getByText('提交成功，感谢您的反馈').waitFor(), takeFeedback()])
+  const refuse = await server.hold('system/getHelpContentInfo', { code: 2002, msg: '该文章已下架' })
   await article.tap()
   await page.getByRole('button', { name: '返回' }).tap()
-  await page.getByText('该文章已下架').waitFor()
+  await Promise.all([page.getByText('该文章已下架').waitFor(), refuse()])
   await article.tap()
   await page.getByRole('heading', { name: '怎样注册和登录？' }).waitFor()
 })
@@ -84,8 +84,7 @@ test('a title that can’t be drawn leaves the way back', async (t) => {
   await server.next({ path: 'system/getHelpContentInfo', code: 200, data: { title: { zh: '标题' } } })
   await page.goto(`${server.url}/#/HelpCenter`)
   await page.getByRole('link', { name: '怎样注册和登录？' }).tap()
-  for (let tries = 0; tries < 100 && !errors.length; tries++) await page.waitForTimeout(50)
-  assert.ok(errors.length)
+  await until(async () => errors.length, 'It was drawn')
   await page.getByRole('button', { name: '返回' }).tap()
   await page.getByRole('link', { name: '余额怎样提现？' }).waitFor()
   errors.length = 0

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
 import { loginOf, sampleUser, type Role } from '../server/region/users'
-import { openApp, opened, openWidget } from './app'
+import { openApp, opened, openWidget, stopTime } from './app'
 
 const FEED = 'system/getComponentInfo'
 
@@ -65,7 +65,7 @@ test('a red packet stays on offer until the server has answered', async (t) => {
   await page.clock.install()
   await page.getByText('查看红包').tap()
   await packet.waitFor()
-  await page.clock.pauseAt(Date.now() + 60_000) // a toast stays until it is seen
+  await stopTime(page) // a toast stays until it is seen
   await server.next({ path: 'welfare/receiveRedPacket', drop: true })
   await packet.tap()
   await page.getByRole('status').waitFor()

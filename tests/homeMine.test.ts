@@ -5,7 +5,7 @@ import { openApp, openPhone, openScreen, paramsOf, signIn } from './app'
 test('who has applied for a shop is led to the application, and finds the shop once it is approved', async (t) => {
   const { page, server } = await openApp(t, { user: 'carOwner' })
   await page.goto(server.url)
-  await server.next({ path: 'family/getFamilyShopExamineStatus', delay: 3000 })
+  const letGo = await server.hold('family/getFamilyShopExamineStatus')
   await openScreen(page, 'ReachHomeMine')
   const mine = page.getByTestId('ReachHomeMine')
   const banner = mine.getByRole('link', { name: '如何成为商家?' })
@@ -13,6 +13,7 @@ test('who has applied for a shop is led to the application, and finds the shop o
 
   await mine.getByText('ID：1023').waitFor()
   assert.deepEqual([await banner.count(), await shop.count()], [0, 0])
+  await letGo()
   await banner.tap()
   assert.deepEqual(await paramsOf(page, 'Auditing'), { type: 3 })
 

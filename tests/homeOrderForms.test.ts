@@ -45,11 +45,11 @@ test('a need is cancelled once, however often its customer presses', async (t) =
   const { page, server, button, press, see, choose, sent } = phone
   await press('取消订单')
   await choose('价格不合适')
-  await server.next({ path: 'v1/cancelOrder', delay: 1000 })
+  const letGo = await server.hold('v1/cancelOrder')
   const { x, y } = (await button('提交').boundingBox())!
   await press('提交')
   for (let presses = 0; presses < 4; presses++) await page.touchscreen.tap(x + 9, y + 9)
-  await see('取消成功')
+  await Promise.all([see('取消成功'), letGo()])
   assert.deepEqual(await sent('family/userCancelOrderReason'), [{}])
   assert.deepEqual(await sent('v1/cancelOrder'), [{ order_id: '7832', reason: '价格不合适' }])
 })

@@ -91,11 +91,11 @@ test('late in the evening an appointment is moved to hours to come, once, though
 
   await press('修改时间')
   await pickDay('2027年1月2日星期六')
-  await server.next({ path: CHANGE_TIME, delay: 1000 })
+  const letGo = await server.hold(CHANGE_TIME)
   const { x, y } = (await button('确定').boundingBox())!
   await press('确定')
   for (let presses = 0; presses < 4; presses++) await page.touchscreen.tap(x + 9, y + 9)
-  await see('修改成功')
+  await Promise.all([see('修改成功'), letGo()])
   const [, { fields }, ...others] = await server.heard(CHANGE_TIME)
   assert.deepEqual(
     [fields.edit_service_time_day, fields.edit_service_time_hour, others],

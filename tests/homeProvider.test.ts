@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { sampleUser } from '../server/region/users'
-import { openPhone, openScreen, paramsOf, pull, signIn } from './app'
+import { leaveMark, openPhone, openScreen, paramsOf, pull, signIn } from './app'
 
 const ORDERS = 'ReachHomeShopOrder'
 const VISITS = 'ReachHomeDoorService'
@@ -24,10 +24,10 @@ test('a service goes to a member of staff, costs what its customer agrees to, an
   await windows.getByText('接单', { exact: true }).tap()
   await press('选择服务人员')
   await dialog.getByRole('button', { name: '何春秀' }).tap()
-  await server.next({ path: `${API}receiveOrder`, delay: 800 })
+  const letGo = await server.hold(`${API}receiveOrder`)
   const { x, y } = (await dialog.getByText('确定').boundingBox())!
   for (let presses = 0; presses < 5; presses++) await page.touchscreen.tap(x + 9, y + 9)
-  await see('接单成功')
+  await Promise.all([see('接单成功'), letGo()])
   const given = { order_id: '7842', staff_id: String(sampleUser('cleaner').id) }
   assert.deepEqual(await sent(`${API}receiveOrder`), [given])
 
@@ -124,9 +124,11 @@ test('whoever works at the door sees where they are to go, can’t cancel, and e
   const code = (await (await server.control('code', { order_id: 7845, place: 1 })).text()).trim()
   await page.getByRole('dialog').getByRole('textbox').fill(code)
   await page.getByRole('dialog').getByText('确定').tap()
-  await server.next({ path: `${API}writeOffGoods`, delay: 3000 })
+  const letGo = await server.hold(`${API}writeOffGoods`)
   await press('确定')
+  await leaveMark(page)
   await press('返回')
   await page.getByTestId('LocalECommerceWriteOffQRCode').waitFor({ state: 'detached' })
+  await letGo()
   await daily.getByText('已完成-待评价').waitFor()
 })

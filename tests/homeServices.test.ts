@@ -57,13 +57,13 @@ test('the publish menu opens only for who still waits for it', async (t) => {
   const entry = page.getByRole('menuitem', { name: '发布需求' })
   // At once, since a waiting mark soon takes all presses.
   const publishAnd = async (next: string) => {
-    await server.next({ path: 'common/getUserInfo', delay: 800 })
+    const letGo = await server.hold('common/getUserInfo')
     await page.evaluate(`${press('发布')}; ${next}`)
+    await letGo(page)
   }
 
   for (const leave of [press('首页'), 'history.back()']) {
     await publishAnd(leave)
-    await page.waitForTimeout(1200)
     assert.equal(await entry.count(), 0)
   }
 

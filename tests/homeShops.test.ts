@@ -27,9 +27,7 @@ test('a tile leads to the services of its shop; two quick presses follow a shop 
   await openScreen(page, SHOP, { shop_id: 344 })
   const follow = shop.last().getByRole('button', { name: '关注', exact: true })
   await follow.waitFor()
-  await server.next({ path: 'family/addUserFocusShop', delay: 500 })
-  await follow.tap()
-  await follow.tap()
+  await follow.evaluate((button: HTMLElement) => [button.click(), button.click()])
   await page.getByText('关注成功').waitFor()
   assert.equal((await server.heard('family/addUserFocusShop')).length, 1)
 

@@ -83,6 +83,7 @@ test('a home that was put up for a fee is paid for once, also when the server th
   await page.getByRole('tab', { name: '商业地产' }).tap() // where no other home has been taken down
   await page.getByText('小办公室，可以注册').waitFor() // before, the homes of the first tab take the presses
   await press('下架')
+  await server.heard('house/delHouse', 1)
   await server.next({ path: 'house/delHouse', code: 2000, msg: '系统维护中' })
   await press('上架')
   await press('立即支付')
@@ -93,22 +94,24 @@ test('a home that was put up for a fee is paid for once, also when the server th
   assert.equal((await server.heard('house/buyPublishHouseNum')).length, 1)
 })
 
-test('a wanted home stays in its form while nobody knows whether its fee is paid: no list has it before', async (t) => {
-  const { page, press, see } = await openPhone(t, 'jobSeeker', 'HouseRentPublish', { id: '' })
-  const { 具体位置, '面积( 平米 )': area, ...typed } = TYPED
-  for (const [field, text] of Object.entries({ ...typed, 标题: '离图书馆近的', 小区名称: 具体位置 }))
-    await page.getByLabel(field, { exact: true }).fill(text)
-  await page.getByPlaceholder('输入填写要求').fill('安静')
-  await press('发布')
-  await press('立即支付')
-  await page.route('**/cashier/pay', (route) => route.abort(), { times: 1 })
-  await press('支付')
-  await see('未收到支付结果')
-  await press('发布')
-  await press('继续支付')
-  await press('立即支付')
-  await press('支付')
-  await see('支付成功')
-  await openScreen(page, 'RentAndPurchase')
-  await see('离图书馆近的')
-})
+for (const [fate, steps, told] of [
+  ['drop', ['继续支付', '立即支付', '支付'], '支付成功'],
+  ['lose', [], '上传成功'],
+] as const)
+  test(`a wanted home stays in its form while nobody knows whether its fee is paid, as no list has it: ${fate}`, async (t) => {
+    const { page, server, press, see } = await openPhone(t, 'jobSeeker', 'HouseRentPublish', { id: '' })
+    const { 具体位置, '面积( 平米 )': area, ...typed } = TYPED
+    for (const [field, text] of Object.entries({ ...typed, 标题: '离图书馆近的', 小区名称: 具体位置 }))
+      await page.getByLabel(field, { exact: true }).fill(text)
+    await page.getByPlaceholder('输入填写要求').fill('安静')
+    await press('发布')
+    await press('立即支付')
+    await server.next({ path: '/cashier/pay', [fate]: true })
+    await press('支付')
+    await see('未收到支付结果')
+    await press('发布')
+    for (const step of steps) await press(step)
+    await see(told)
+    await openScreen(page, 'RentAndPurchase')
+    await see('离图书馆近的')
+  })

@@ -66,14 +66,15 @@ for (const [user, ...jumps] of cases)
     const { page, server } = await openWidget(t, 'JumpRecords', { user })
     for (const [name, opens, { fate, toast, stops } = {}] of jumps) {
       if (fate) await server.next(fate)
+      const told = toast && page.getByText(toast).waitFor() // shows but two seconds
       assert.deepEqual([name, ...(await jump(page, name))], [name, opens, stops ? 'stopped' : 'done'])
-      if (toast) await page.getByText(toast).waitFor()
+      await told
     }
   })
 
 test("an advert's click counts, also where its module is closed, and the count holds nothing up", async (t) => {
   const { page, server } = await openWidget(t, 'JumpRecords')
-  const told = page.getByText('当前平台未开通此功能').waitFor() // shows but two seconds
+  const told = page.getByText('当前平台未开通此功能').waitFor()
   assert.deepEqual(await jump(page, '未开通的广告'), ['', 'stopped'])
   await told
   assert.deepEqual((await server.heard('addAdClickNum', 1))[0].fields, { id: '2602' })

@@ -10,10 +10,11 @@ const idsOf = (rows: { log_id: number }[]) => rows.map((row) => row.log_id)
 test('12 of 25 collected goods are deleted across pages, and stay chosen while the server refuses', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
   // Only the rows near the window are drawn, so the whole list is known from the answers.
-  const loaded: { log_id: number; goods_name: string }[] = []
-  page.on('response', async (answer) => {
-    if (answer.url().includes('getMyCollectGoodsList')) loaded.push(...(await answer.json()).list)
+  let answers: Promise<{ list: { log_id: number; goods_name: string }[] }>[] = []
+  page.on('response', (answer) => {
+    if (answer.url().includes('getMyCollectGoodsList')) answers.push(answer.json())
   })
+  const loaded = async () => (await Promise.all(answers)).flatMap(({ list }) => list)
   await page.goto(server.url)
   await openScreen(page, 'LocalECommerceMyCollect')
   await page.getByRole('tab', { name: '有优惠' }).tap({ trial: true })
@@ -22,7 +23,8 @@ test('12 of 25 collected goods are deleted across pages, and stay chosen while t
   await tap(page, '删除')
   await page.getByText('请选择商品').waitFor()
 
-  const all = loaded.splice(0)
+  const all = await loaded()
+  answers = []
   assert.equal(all.length, 25)
   const [kept, chosen] = [all.slice(0, 13), all.slice(13)]
   for (const { goods_name: name } of [...chosen].reverse())
@@ -37,7 +39,7 @@ test('12 of 25 collected goods are deleted across pages, and stay chosen while t
   assert.deepEqual(deletion?.fields, { log_id: idsOf(chosen).join() })
 
   await scrollTo(page, page.getByText(kept.at(-1)!.goods_name))
-  assert.deepEqual(idsOf(loaded), idsOf(kept))
+  assert.deepEqual(idsOf(await loaded()), idsOf(kept))
 })
 
 test('a coupon box whose payment is given up brings nothing, and its voucher once it is paid', async (t) => {

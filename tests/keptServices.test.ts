@@ -6,9 +6,9 @@ import { openApp, openPhone, openScreen, signIn } from './app'
 test('what is collected and on offer is deleted across pages though the login runs out, and the others show again', async (t) => {
   const { page, server } = await openApp(t, { user: 'buyer' })
   await server.control('position', { place: '望湖区 湖心花园' })
-  const loaded: { log_id: number }[] = []
-  page.on('response', async (answer) => {
-    if (answer.url().includes('family/getMyCollectList')) loaded.push(...(await answer.json()).list)
+  let answers: Promise<{ list: { log_id: number }[] }>[] = []
+  page.on('response', (answer) => {
+    if (answer.url().includes('family/getMyCollectList')) answers.push(answer.json())
   })
   const tab = (name: string) => page.getByRole('tab', { name, exact: true })
   const all = (checked: boolean) => page.getByRole('checkbox', { name: '全选', checked })
@@ -17,9 +17,10 @@ test('what is collected and on offer is deleted across pages though the login ru
   await openScreen(page, 'ReachHomeCollect')
   await page.getByText(/\dkm$/).first().waitFor()
 
-  loaded.length = 0
+  answers = []
   await tab('有优惠').tap()
   await page.getByText('全屋擦玻璃').waitFor({ state: 'detached' })
+  await page.getByRole('link').first().waitFor()
   await tab('编辑').tap()
   await all(false).tap()
   await all(true).waitFor()
@@ -29,7 +30,7 @@ test('what is collected and on offer is deleted across pages though the login ru
   await server.next({ path: 'family/delMyCollect', code: 50008, msg: '登录已过期' })
   await remove()
   await page.getByTestId('HomeLogin').waitFor()
-  const chosen = loaded.map(({ log_id }) => log_id)
+  const chosen = (await Promise.all(answers)).flatMap(({ list }) => list.map(({ log_id }) => log_id))
   assert.equal(chosen.length, 12)
   await signIn(page, server, sampleUser('buyer').phone)
   await remove()

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openWidget } from './app'
+import { openWidget, stopTime, until } from './app'
 
 test('a region is whole: a failed list is asked for again, a late one never joins another city', async (t) => {
   const { page, server } = await openWidget(t, 'RegionPicker')
@@ -21,7 +21,7 @@ test('a region is whole: a failed list is asked for again, a late one never join
   await sure.tap()
   await place('湖滨街道').waitFor()
 
-  await server.next({ path: 'common/getRegion', delay: 1000 })
+  const letGo = await server.hold('common/getRegion')
   const late = page.waitForRequest(/getRegion/)
   await place('栖云市').tap()
   await late
@@ -29,7 +29,7 @@ test('a region is whole: a failed list is asked for again, a late one never join
   assert.equal(await chosen.innerText(), '')
   await place('澄溪市').tap()
   await place('青澜街道').waitFor()
-  await page.waitForTimeout(1000)
+  await letGo(page)
   await sure.tap()
   assert.match(await chosen.innerText(), /"allAddressInfo":"澄江省澄溪市临禾区青澜街道"/)
 
@@ -77,8 +77,10 @@ test('a list finds a far row among rows of very different heights, and its bar s
     const row = page.getByText(`第 ${id} 行`)
     await row.waitFor()
     await page.waitForTimeout(600)
-    const below = (await row.boundingBox())!.y - (await tab.boundingBox())!.y
-    assert.ok(below > 50 && below < 120, `row ${id} stands ${below} below the bar`)
+    await until(async () => {
+      const below = (await row.boundingBox())!.y - (await tab.boundingBox())!.y
+      return below > 50 && below < 120
+    }, `Row ${id} does not stand below the bar`)
   }
 })
 
@@ -111,7 +113,7 @@ test('a row opens its picker wherever it is pressed; the second press of two rea
 
   await page.clock.install()
   await page.getByText('出生日期：').tap()
-  await page.clock.pauseAt(Date.now() + 60_000)
+  await stopTime(page)
   await page.keyboard.press('Escape')
   await page.locator('[inert]').getByText('时间选择').waitFor({ state: 'attached' })
   const phone = page.getByText('联系电话：')

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
 import { sampleUser } from '../server/region/users'
-import { openApp, signIn } from './app'
+import { becomes, openApp, signIn } from './app'
 
 const standsOn = (page: Page, place: string) => page.waitForFunction((hash) => location.hash === hash, `#/${place}`)
 
@@ -95,7 +95,7 @@ test('a copied token is followed and taken from the clipboard; a refused text is
   await server.next({ path: 'user/exchangeUrl', code: 200, data: { share_url: '#/SmGoodsDetail?id=4' } })
   await copy('￥token￥')
   await standsOn(page, 'SmGoodsDetail?id=4')
-  while (await page.evaluate(() => navigator.clipboard.readText())) await page.waitForTimeout(50)
+  await becomes(() => page.evaluate(() => navigator.clipboard.readText()), '')
   const sent = (await server.heard('exchangeUrl')).map(({ fields }) => fields.share_token)
   assert.deepEqual(sent.slice(sent.indexOf('secret')), ['secret', '￥token￥'])
 })

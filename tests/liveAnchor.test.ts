@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openPhone } from './app'
+import { openPhone, stopTime } from './app'
 import { holdCode } from './camera'
 
 /** Remembers the cameras and microphones that the page has opened. */
@@ -39,7 +39,7 @@ async function openShop(t: TestContext) {
 
 test('a show goes on air by one press after a countdown, and its end lets go of the camera though the answer is lost', async (t) => {
   const { page, server, button, see, room, files, streams, devices } = await openShop(t)
-  await page.clock.pauseAt(server.now() + 1000)
+  await stopTime(page)
   await button('开始直播').tap()
   await room.getByText('老罗牛肉面').waitFor()
   await page.clock.runFor(500)

@@ -136,6 +136,7 @@ test('each state offers what can be done, and a show that was ended elsewhere is
 
   await tab('直播中')
   await list.getByText('周五晚上熬新汤').waitFor({ state: 'detached' })
+  await see('后厨这一碗')
   await server.control('closeLive', { live_id: 7813 })
   await press('结束直播')
   await see('确认要结束后厨这一碗直播吗？')

@@ -13,9 +13,9 @@ const NOODLES = { live_id: 7812 }
 /** Waits until what the viewer sees runs, or stands still. */
 const film = (page: Page, does: 'runs' | 'stands') =>
   page.waitForFunction(async (isRunning) => {
-    const before = document.querySelector('video')?.currentTime
+    const before = document.querySelector('video')?.currentTime ?? 0 // one that only just comes isn't running yet
     await new Promise((resolve) => setTimeout(resolve, 1000))
-    return (document.querySelector('video')?.currentTime !== before) === isRunning
+    return (document.querySelector('video')?.currentTime ?? 0) > before === isRunning
   }, does === 'runs')
 
 async function say(page: Page, text: string) {

@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 import { WebSocket } from 'ws'
 import { loginOf, sampleUser } from '../server/region/users'
 import { REFUSED, SOCKET_PATH, WELCOME } from '../src/platform/im/standIn'
-import { openApp, openServer, paramsOf } from './app'
+import { becomes, openApp, openServer, paramsOf } from './app'
 
 const bell = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
@@ -95,10 +95,7 @@ test('a conversation and its history go only once the server agrees', async (t) 
 
   await remove()
   await conversation.waitFor({ state: 'detached' })
-  for (let tries = 0; await inStorage(page, `count(${history})`); tries++) {
-    assert.ok(tries < 1000, 'The history is still stored')
-    await page.waitForTimeout(25)
-  }
+  await becomes(() => inStorage(page, `count(${history})`), 0)
 
   // The peer has the last word, and still names the chat.
   await receive('还要吗')

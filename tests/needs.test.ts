@@ -50,10 +50,11 @@ test('a need is posted once, for hours to come, and its bounty is paid once thou
   await see('请上传需求图片')
   await phone.addPictures(9)
 
-  await server.next({ path: `${API}publish`, delay: 1000 })
+  const letGo = await server.hold(`${API}publish`)
   const { x, y } = (await button('确定').boundingBox())!
   await press('确定')
   for (let presses = 0; presses < 4; presses++) await page.touchscreen.tap(x + 9, y + 9)
+  await letGo()
   await order.getByText('¥66.50').first().waitFor()
   assert.equal(await screens(), `HomeIndex,${ORDER}`)
   const [{ fields }, ...others] = await server.heard('v1/publish', 1)

@@ -75,6 +75,7 @@ test('videos are searched and sorted at once, and a refused list can be asked fo
   await videos.first().waitFor()
   await page.getByRole('textbox').fill('湖')
   await page.getByRole('button', { name: '搜索' }).tap()
+  await page.getByText('七只野鸭').first().waitFor({ state: 'detached' })
   await page.getByText('合唱团').waitFor()
   await server.next({ path: 'localInformation/getvideoList', code: 2000, msg: '系统维护中' })
   await page.getByRole('tab', { name: '最热' }).tap()

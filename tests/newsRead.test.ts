@@ -47,11 +47,11 @@ test('a reader answers, likes and deletes in a thread, and a refused comment sta
   await page.getByRole('heading', { name: '共 4 条评论' }).waitFor()
   await page.frameLocator('iframe').getByText('茶摊的水壶还热着').waitFor() // it moves the comments as it comes
   await button(comment, '回复').tap()
-  // The waiting mark has taken the keyboard away by then.
-  await server.next({ path: 'localInformation/addCommentReply', code: 2000, msg: '评论含有违规内容', delay: 600 })
+  const refuse = await server.hold('localInformation/addCommentReply', { code: 2000, msg: '评论含有违规内容' })
   await write(page, '原来如此')
-  await page.getByText('评论含有违规内容').waitFor()
   const field = page.getByPlaceholder('我也说两句')
+  await field.and(page.locator(':not(:focus)')).waitFor() // the waiting mark has taken the keyboard
+  await Promise.all([page.getByText('评论含有违规内容').waitFor(), refuse()])
   await field.and(page.locator(':focus')).waitFor()
   assert.equal(await field.inputValue(), '原来如此')
 

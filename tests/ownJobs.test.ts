@@ -1,9 +1,7 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
-import { setTimeout as wait } from 'node:timers/promises'
-import { isDeepStrictEqual } from 'node:util'
 import { loginOf, sampleUser } from '../server/region/users'
-import { openPhone, openScreen, openServer, type Server } from './app'
+import { becomes, openPhone, openScreen, openServer, type Server } from './app'
 
 const LIST = 'AdvertiseJobManagement'
 const QUESTION = /^很抱歉，开通会员服务后才能适用此功能/
@@ -26,11 +24,15 @@ async function openJobs(t: TestContext, { platform = 3, standing = {} } = {}) {
     box,
     /** Waits until this job is the first. */
     isFirst: (job: string) => list.getByRole('checkbox').first().and(box(job)).waitFor(),
-    async pay(sum: string) {
+    /** However often it is pressed before the answer of `path`. */
+    async pay(sum: string, path: string) {
+      const letGo = await server.hold(path)
       await phone.see(sum)
+      await phone.button('立即支付').tap({ trial: true }) // waits until it rests
       const { x, y } = (await phone.button('立即支付').boundingBox())!
       await phone.press('立即支付')
       for (let presses = 0; presses < 4; presses++) await phone.page.touchscreen.tap(x + 9, y + 9)
+      await letGo()
       await phone.press('支付')
     },
   }
@@ -38,7 +40,7 @@ async function openJobs(t: TestContext, { platform = 3, standing = {} } = {}) {
 
 test('jobs come up one by one and together, with what is left first and the rest paid once', async (t) => {
   const phone = await openJobs(t, { standing: { is_vip: 1, free_refreshes: 2 } })
-  const { page, server, list, box, press, see, choose, sent, pay, isFirst } = phone
+  const { page, list, box, press, see, choose, sent, pay, isFirst } = phone
   await choose('在线')
   await list.getByText('采购文员').waitFor({ state: 'detached' })
   await press('一键刷新')
@@ -57,9 +59,8 @@ test('jobs come up one by one and together, with what is left first and the rest
   await press('一键刷新')
   await see('刷新职位数量: 2次')
   await see('当前账户剩余职位刷新次数：1次')
-  await server.next({ path: 'employment/buyRefreshJob', delay: 1000 })
   await press('支付并刷新')
-  await pay('¥2')
+  await pay('¥2', 'employment/buyRefreshJob')
   await see('刷新成功')
   await isFirst('速冻包子包装工')
   assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 0)
@@ -94,7 +95,7 @@ test('a job is taken down, comes up for nothing, and then for one fee though the
   await server.control('lateNotice', { seconds: 60 })
   await page.clock.runFor(2100)
   await list.getByText('上架', { exact: true }).first().tap()
-  await pay('¥10')
+  await pay('¥10', 'employment/buyPublishJobNum')
   await see('上架中')
   await page.reload()
   await choose('已下线')
@@ -145,9 +146,7 @@ test('a gig offers what its state allows, and comes up again and back to the top
   const shows = async (...gigs: string[]) => {
     const expected = gigs.flatMap((gig) => gig.split(' '))
     const words = list.getByText(/^(审核中|审核拒绝|在线|已下线|上架中|刷新|上架|下架|删除|编辑)$/)
-    for (let tries = 0; tries < 50 && !isDeepStrictEqual(await words.allInnerTexts(), expected); tries++)
-      await wait(100)
-    assert.deepEqual(await words.allInnerTexts(), expected)
+    await becomes(() => words.allInnerTexts(), expected)
   }
   await shows('审核中 编辑', '已下线 上架 删除', '审核拒绝 编辑')
   await server.control('lateNotice', { seconds: 60 })

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test, { type TestContext } from 'node:test'
 import type { Page } from 'playwright-core'
-import { button, openApp, openScreen, paramsOf } from './app'
+import { button, openApp, openScreen, paramsOf, until } from './app'
 
 const permissions = ['clipboard-read', 'clipboard-write']
 /** When the notice of a payment comes: so late that even on a slow machine the test must move the clock to it. */
@@ -78,10 +78,7 @@ test('a friend comes by the token and pays; the buyer finds the order paid', asy
   await buyer.getByPlaceholder('填写留言').fill('下周还你')
   await button(buyer, '请求代付').tap()
   await server.heard('createToken', 1)
-  const copied = () => buyer.evaluate(() => navigator.clipboard.readText())
-  for (let tries = 0; tries < 600 && !(await copied()); tries++) await buyer.waitForTimeout(50)
-  const token = await copied()
-  assert.ok(token)
+  const token = await until(() => buyer.evaluate(() => navigator.clipboard.readText()), 'Nothing was copied')
 
   const { page: friend } = await openApp(t, { user: 'jobSeeker', server, permissions })
   await friend.goto(`${server.url}/test`) // any page, to copy the token before the app starts

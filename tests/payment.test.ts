@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test, { type TestContext } from 'node:test'
-import { openWidget } from './app'
+import { openWidget, stopTime } from './app'
 
 async function openOrder(t: TestContext, title: string, query = '') {
   const { page, server } = await openWidget(t, 'Payment')
@@ -67,7 +67,7 @@ test('asking a friend starts no payment', async (t) => {
 test('the sheet hands over the chosen method, once a second at most', async (t) => {
   const { page } = await openWidget(t, 'PaymentSheet')
   await page.clock.install()
-  await page.clock.pauseAt(Date.now() + 5000)
+  await stopTime(page)
   const press = (text: string) => page.getByText(text, { exact: true }).last().dispatchEvent('click')
   const chosen = page.getByTestId('chosen')
   for (const text of ['可请朋友代付', '朋友代付', '立即支付', '可请朋友代付', '微信支付', '立即支付']) await press(text)

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import { platform } from '../server/region/users'
-import { openApp, openScreen } from './app'
+import { openApp, openScreen, until } from './app'
 
 const CONSENT = '是否允许获取定位权限用于获取推荐所在地区生活服务类目'
 const NO_SERVICE = '本区域还没有开通服务，请切换其他区域继续使用！'
@@ -21,9 +21,8 @@ test('a first start asks, locates and ends on the region’s home, also far from
   assert.deepEqual([headers.platformid, headers.lat, headers.lng], ['3', '52.5', '13.4'])
 
   // The next start locates again, but the region stays.
-  const isStored = async () =>
-    JSON.stringify(await page.context().storageState({ indexedDB: true })).includes('platformCity')
-  for (let tries = 0; tries < 100 && !(await isStored()); tries++) await page.waitForTimeout(50)
+  const stored = async () => JSON.stringify(await page.context().storageState({ indexedDB: true }))
+  await until(async () => (await stored()).includes('platformCity'), 'The region is not stored')
   await server.control('position', { place: '新港区 新港码头' })
   await page.reload()
   assert.equal((await server.heard('regeo', 2))[1].fields.latitude, '30.14')
@@ -35,7 +34,7 @@ test('a first start asks, locates and ends on the region’s home, also far from
 test('a newcomer’s region is looked for while the home still loads', async (t) => {
   const { page, server } = await openApp(t, { hasFeed: true })
   await server.control('position', { place: '望湖区 湖心花园' })
-  await server.next({ path: 'system/getComponentInfo', delay: 10_000 })
+  await server.next({ path: 'system/getComponentInfo', delay: 60_000 })
   await page.goto(server.url)
   await server.heard('getSelectPlatformId', 1)
   assert.deepEqual(await server.heard('getShareDomain'), []) // that waits for the home's first row

@@ -12,11 +12,10 @@ test('a shopkeeper invites people: with the text and its link, by the poster, an
   const dialog = page.getByRole('dialog', { name: '邀请新人' })
 
   // One that comes late covers no other screen.
-  await server.next({ path: '/api/wechat/v1/createWechatCode', delay: 500 })
-  const late = page.waitForResponse(/createWechatCode/)
+  const letGo = await server.hold('/api/wechat/v1/createWechatCode')
   await tap('邀请新人')
   await openScreen(page, 'PromotionMakeMoney')
-  await late
+  await letGo(page)
   await promotion.tap()
 
   await server.next({ path: '/api/wechat/v1/createWechatCode', code: 400, msg: '二维码生成失败' })

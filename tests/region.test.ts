@@ -21,8 +21,8 @@ test('a region is chosen from the list and by place, and the next requests go to
   await row(page, '搜索').tap()
   await row(page, '你所在的地区').waitFor()
   await row(page, '白石县').waitFor({ state: 'detached' })
-  await Promise.all([platformBecomes('2'), row(page, '城关区').tap()])
-  await page.getByText('已切换至城关区').waitFor()
+  const told = page.getByText('已切换至城关区').waitFor()
+  await Promise.all([platformBecomes('2'), told, row(page, '城关区').tap()])
   await isLeft(page)
 
   // What is in force already needs no request.

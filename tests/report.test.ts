@@ -20,6 +20,7 @@ test('each kind of report goes out under its own names, and only a post closes w
     await page.getByPlaceholder('请填写原因：').fill('骗人')
     await server.next({ path, code: 200 })
     await press('提交')
+    await page.getByTestId('Report').waitFor({ state: 'detached' })
     await page.waitForURL(i ? /ArticleDetail/ : /HelpCenter/)
     assert.deepEqual((await server.heard(path, 1))[0].fields, fields)
   }

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { openApp, openScreen } from './app'
+import { leaveMark, openApp, openScreen } from './app'
 
 test('a résumé leads to its gap, and an emptied self-evaluation is published as nothing, whatever was saved meanwhile', async (t) => {
   const { page, server } = await openApp(t, { user: 'jobSeeker' })
@@ -37,21 +37,22 @@ test('who goes back while an entry is being saved sees it come', async (t) => {
   await tap('添加职业技能')
   await page.getByPlaceholder('请填写职业技能').fill('Excel')
   await page.getByPlaceholder('请填写掌握时间').fill('两年')
-  await server.next({ path: 'employment/addVocationSkills', delay: 1500 })
+  const letGo = await server.hold('employment/addVocationSkills')
   await tap('保存')
+  await leaveMark(page)
   await page.goBack()
+  await letGo()
   await page.getByText('Excel').waitFor()
 })
 
 test('a list that comes late, to an expired login, leaves what was typed', async (t) => {
   const { page, server } = await openApp(t, { user: 'jobSeeker' })
   await page.goto(server.url)
-  await server.next({ path: 'employment/getReportDutyTimeList', code: 50014, delay: 1500 })
-  const late = page.waitForResponse(/getReportDutyTimeList/)
+  const letGo = await server.hold('employment/getReportDutyTimeList', { code: 50014 })
   await openScreen(page, 'AdvertiseJobIntension', { resume_id: 4001, type: 1 })
   const job = page.getByRole('textbox', { name: '求职岗位' })
   await job.fill('会计')
-  await late
+  await letGo(page)
   await page.getByText('到岗时间').tap()
   await page.getByRole('button', { name: '取消' }).tap()
   assert.equal(await job.inputValue(), '会计')

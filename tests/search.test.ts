@@ -47,7 +47,7 @@ test('a region offers the lines that it has opened, and what another line finds 
   const { page, server } = await openApp(t, { user: { present_platform_id: 5 } })
   await page.goto(`${server.url}/#/SmSearch?fromPage=2`)
   await lineOf(page).getByText('本地资讯').waitFor()
-  await server.next({ path: 'localInformation/searchNewsList', delay: 1500 })
+  const letGo = await server.hold('localInformation/searchNewsList')
   await searchFor(page, '面')
   await lineOf(page).tap()
   assert.deepEqual(await page.getByRole('menuitem').allTextContents(), [
@@ -63,7 +63,7 @@ test('a region offers the lines that it has opened, and what another line finds 
   await page.getByRole('menuitem', { name: '商业街' }).tap()
   await searchFor(page, '面')
   await page.getByRole('link', { name: '老罗牛肉面' }).first().waitFor()
-  await page.waitForTimeout(1500)
+  await letGo(page)
   assert.equal(await page.getByRole('link', { name: '6路车晚高峰加开四班' }).count(), 0)
   assert.deepEqual(await server.heard('getSearchHistoryList'), []) // a guest has none, and would be sent to the login
 })

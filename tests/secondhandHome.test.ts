@@ -88,10 +88,10 @@ test('the plus asks what to post, and a call reaches the open home', async (t) =
   const plus = page.getByRole('tab', { name: '发布' })
 
   // It doesn't wait for the server, which may still refuse.
-  await server.next({ path: 'common/getUserExamineStatusInfo', code: 2000, msg: '暂时不能发布', delay: 1000 })
+  const refuse = await server.hold('common/getUserExamineStatusInfo', { code: 2000, msg: '暂时不能发布' })
   await plus.tap()
   await question.waitFor()
-  await page.getByText('暂时不能发布').waitFor()
+  await Promise.all([page.getByText('暂时不能发布').waitFor(), refuse()])
   await question.waitFor({ state: 'detached' })
 
   await openScreen(page, 'SmHome', { goods_type: 2, bottomMenuClickStatus: true })

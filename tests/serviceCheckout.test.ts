@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test, { type TestContext } from 'node:test'
-import { openPhone, paramsOf, signIn } from './app'
+import { openPhone, paramsOf, signIn, stopTime } from './app'
 
 const BOOK = '/api/family/v1/buyService'
 const MINUTE = 60_000
@@ -55,17 +55,15 @@ test('five presses on a slow server book one service, as it is shown, and its pa
   await openTimes()
   await press('确定')
 
-  let release!: () => void
-  const held = new Promise<void>((resolve) => (release = resolve))
-  await page.route(`**${BOOK}*`, (route) => held.then(() => route.continue()))
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 30_000)
+  const letGo = await server.hold(BOOK)
+  await stopTime(page)
   const { x, y } = (await time.boundingBox())!
   for (let turn = 0; turn < 5; turn++) {
     if (turn) await page.clock.fastForward(2000)
     await page.getByText('提交订单').dispatchEvent('click')
     if (!turn) await page.touchscreen.tap(x, y) // the order is out: its hour can't be changed any more
   }
-  release()
+  await letGo()
   await page.clock.resume()
 
   await see('¥124.4')

@@ -22,11 +22,12 @@ test('what was chosen goes to one checkout, where the coupon taken on the page c
   await server.next({ path: 'family/checkFamilyShopIsBusiness', code: 400, msg: '系统繁忙' })
   await press('确定')
   await see('系统繁忙')
-  await server.next({ path: 'family/checkFamilyShopIsBusiness', delay: 1000 })
+  const letGo = await server.hold('family/checkFamilyShopIsBusiness')
   const { x, y } = (await button('确定').boundingBox())!
   await press('确定')
   await page.clock.runFor(2100) // the button's guard
   await page.touchscreen.tap(x + 9, y + 9)
+  await letGo()
   assert.deepEqual(await paramsOf(page, CHECKOUT), {
     ...{ service_id: 7039, goods_num: 2 },
     ...{ goods_spec: 2, goods_spec_id: 703902 },

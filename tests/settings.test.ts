@@ -45,6 +45,7 @@ test('a deleted account is logged out, though its token is dead by then', async 
   await press('确定')
   await server.heard('Login/loginOut', 1)
   await page.getByPlaceholder('请输入验证码').waitFor()
+  await page.clock.setFixedTime(Date.now()) // the second press has to come soon
   for (let presses = 0; presses < 2; presses++) await page.keyboard.press('Escape')
   await page.getByRole('button', { name: '重新打开' }).waitFor()
   assert.equal(new URL(page.url()).hash, '') // it begins anew at the home

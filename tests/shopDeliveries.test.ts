@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { openApp, openPhone, openScreen, paramsOf } from './app'
+import { openApp, openPhone, openScreen, paramsOf, stopTime } from './app'
 
 const LIST = 'LocalECommerceMyDistribution'
 const DETAIL = 'LocalECommerceDeliveryDetail'
@@ -16,14 +16,17 @@ const cardOf = (page: Page, order_id: number) =>
 test('of two orders to the door a quick finger starts one, and its buyer sees it come', async (t) => {
   const { page: shop, server } = await openApp(t, { user: 'shopOwner' })
   const { page: buyer } = await openApp(t, { user: 'buyer', server })
+  await shop.clock.install()
   await shop.goto(`${server.url}/#/${LIST}`)
   await shop.getByRole('tab', { name: '待送货' }).tap()
   const start = (order_id: number) => button(cardOf(shop, order_id), '开始配送')
   const place = (await start(8029).boundingBox())!
   const press = () => shop.touchscreen.tap(place.x + 20, place.y + 10)
+  await stopTime(shop) // the next card's buttons rest for a moment
   await press()
   await cardOf(shop, 8029).waitFor({ state: 'detached' })
   await press()
+  await shop.clock.resume()
   assert.deepEqual(await start(8042).boundingBox(), place)
 
   await buyer.goto(server.url)

@@ -10,7 +10,7 @@ test('freight is set for regions of their own, and a rule that was deleted stays
   await page.clock.install()
   await page.goto(`${server.url}/#/LocalECommerceShippingPlan`)
   const { button, press } = buttonsOf(page)
-  const rule = (place: string) => page.getByRole('group', { name: place, exact: true })
+  const rule = (place: string) => page.getByRole('group', { name: place, exact: true, includeHidden: true })
   const remove = async (place: string) => {
     await rule(place).getByRole('button', { name: '删除' }).tap()
     await page.getByRole('dialog').getByRole('button', { name: '删除' }).tap()

@@ -27,12 +27,10 @@ async function openBoth(t: TestContext, order_id: number, tab: number) {
 }
 
 test('five presses on a slow server ship one parcel, the list below follows, and the buyer receives it', async (t) => {
-  const { shop, buyer, card, sent, buyerLooks } = await openBoth(t, 8023, 2)
+  const { shop, buyer, server, card, sent, buyerLooks } = await openBoth(t, 8023, 2)
   const toShip = shop.getByRole('tab', { name: '待发货' })
   const waiting = Number(await toShip.getByText(/^\d+$/).innerText())
-  let answer = () => {}
-  const held = new Promise<void>((resolve) => (answer = resolve))
-  await shop.route('**/deliverGoods*', (route) => held.then(() => route.continue()))
+  const letGo = await server.hold('shop/deliverGoods')
 
   await card.getByText('总金额').tap()
   await shown(shop, '用户信息').waitFor()
@@ -40,13 +38,12 @@ test('five presses on a slow server ship one parcel, the list below follows, and
   await ship.tap()
   await shop.getByLabel('输入快递单号：').fill('LH 2046-单号77')
   await shown(shop, '临禾速运').waitFor()
-  const isOut = shop.waitForRequest(/deliverGoods/)
   await button(shop, '确定').evaluate((sure: HTMLElement) => {
     for (let press = 0; press < 5; press++) sure.click()
   })
-  await isOut
+  await server.heard('shop/deliverGoods', 1)
   await ship.dispatchEvent('click') // nor can it be begun anew meanwhile
-  answer()
+  await letGo()
   await button(shop, '修改快递单号').waitFor()
   assert.equal(await button(shop, '确定').count(), 0)
 

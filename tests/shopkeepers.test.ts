@@ -63,11 +63,12 @@ test('a leader invites somebody, who applies first and joins the team by one app
 
 test('who was refused reads why, corrects what is stored, and is reviewed again', async (t) => {
   const { page, server } = await openApp(t, { user: 'carOwner' })
-  await server.next({ path: 'common/getUserAuthenticationInfo', data: { user_name: '别人', phone: '1' }, delay: 1500 })
+  const data = { user_name: '别人', phone: '1' }
+  const letGo = await server.hold('common/getUserAuthenticationInfo', { code: 200, data })
   await page.goto(`${server.url}/#/ApplyShopkeeper`)
   await page.getByText('拒绝原因：所填手机号无法接通').waitFor()
   await page.getByLabel('手机号').fill('13800002058')
-  await page.waitForTimeout(1500) // the identity comes late
+  await letGo(page)
   await button(page, '确定').tap()
   const [{ fields }] = await server.heard('editShopkeeperInfo', 1)
   assert.deepEqual([fields.name, fields.phone, fields.sex], ['韦国安', '13800002058', '1'])

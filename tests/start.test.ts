@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import test from 'node:test'
 import { sampleUser, tokenOf } from '../server/region/users'
 import { RouterTest } from '../src/app/routes'
-import { openApp, openPhone, openScreen, requestsOf } from './app'
+import { becomes, openApp, openPhone, openScreen, requestsOf } from './app'
 
 const POLICY = 'common/getAgreement'
 
@@ -95,8 +95,7 @@ test('only a tap in a text calls a number, and a page that it opens has no say',
   await page.reload()
   await page.locator('iframe').tap({ trial: true }) // the dialog takes presses once it is at rest
   await text.getByText('电话').tap()
-  for (let tries = 0; tries < 100 && !opened.length; tries++) await page.waitForTimeout(50)
-  assert.deepEqual(opened, ['tel:2'])
+  await becomes(async () => opened, ['tel:2'])
 })
 
 test('the bars follow the screen on top', async (t) => {
@@ -143,7 +142,7 @@ test('every route opens', async (t) => {
     if (route === 'GuidePage') continue // only the first start shows it
     if (i % 10 === 0) await openScreen(page, 'HomeIndex') // which asks anew each time, while a high stack is slow
     await openScreen(page, route, { id: '1' })
-    const hasDrawn = page.waitForFunction(`marks.${route}?.isConnected === false`, undefined, { timeout: 5000 })
+    const hasDrawn = page.waitForFunction(`marks.${route}?.isConnected === false`)
     await hasDrawn.catch(() => assert.fail(`${route} has not drawn`))
     for (let tries = 0; tries < 500 && out.size; tries++) await page.waitForTimeout(10)
   }
@@ -206,6 +205,7 @@ test('a region that is found brings its red packet, and is found anew when its r
   await server.control('position', { place: '望湖区 湖心花园' })
   await page.goto(server.url)
   await server.heard('checkIsHasRedPacket', 1)
+  await server.heard('getComponentInfo', 2)
 
   await page.evaluate(async () => {
     const open = indexedDB.open('ovani')
@@ -216,18 +216,17 @@ test('a region that is found brings its red packet, and is found anew when its r
   })
   await page.reload()
   await server.heard('checkIsHasRedPacket', 2)
-  const asked = (await server.heard('getComponentInfo')).map(({ headers }) => headers.platformid)
+  const asked = (await server.heard('getComponentInfo', 4)).map(({ headers }) => headers.platformid)
   assert.deepEqual(asked, ['', '3', '', '3'])
 })
 
 test('the red packet of the home leaves the field to whoever writes on a page above', async (t) => {
   const { page, server } = await openApp(t, { user: 'jobSeeker' })
-  await server.next({ path: 'welfare/checkIsHasRedPacket', delay: 1500 })
-  const packet = page.waitForResponse(/checkIsHasRedPacket/)
+  const letGo = await server.hold('welfare/checkIsHasRedPacket')
   await page.goto(`${server.url}/#/AdvertiseAddResumeTwo?resume_id=4001`)
   const evaluation = page.getByPlaceholder('请填写评价内容......')
   await evaluation.focus()
-  await packet
+  await letGo(page)
   await page.getByRole('button', { name: '领取红包', includeHidden: true }).waitFor({ state: 'attached' })
   assert.equal(await evaluation.evaluate((field) => field === document.activeElement), true)
 })

@@ -94,7 +94,7 @@ test('a refused camera leaves the album, and a shared code of its upload is heed
   assert.equal((await server.heard(PICTURE))[1].fields.is_water, '2')
 
   // A slow upload takes no newer picture's place.
-  await server.next({ path: PICTURE, delay: 5000 })
+  await server.next({ path: PICTURE, delay: 60_000 })
   await button(page, '上传图片').tap()
   await choose(page, '图库', [picture(0)])
   await button(page, '图库').waitFor({ state: 'detached' })

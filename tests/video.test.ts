@@ -36,8 +36,8 @@ test('a cover plays at once over the whole screen, and the next time goes on whe
   const { page } = await openWidget(t, 'VideoThumbnail')
   const cover = button(page, '播放视频').first()
   await cover.tap()
-  await timer(page, '01')
-  await button(page, '暂停').tap()
+  await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0)
+  await page.locator('video').evaluate((film: HTMLVideoElement) => film.pause()) // the controls stay
   await seek(page, 0.54)
   await button(page, '返回').tap()
   await page.locator('video').waitFor({ state: 'detached' })

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openPhone, openScreen, signIn } from './app'
+import { leaveMark, openPhone, openScreen, signIn } from './app'
 
 const PATH = 'user/applyWithdraw'
 
@@ -24,9 +24,13 @@ test('money leaves the wallet once, however hard it is pressed and whatever gets
   await page.getByText('1-3个工作日到账').waitFor()
   assert.equal(await sent(), 0)
 
-  await server.next({ path: PATH, delay: 1500 })
+  const letGo = await server.hold(PATH)
   await withdraw()
-  for (let i = 0; i < 4; i++) await withdraw()
+  for (let i = 0; i < 4; i++) {
+    await page.clock.fastForward(2000)
+    await page.getByText('提现', { exact: true }).last().dispatchEvent('click') // past the waiting mark
+  }
+  await letGo()
   await left('199.50')
   assert.equal(await amount.inputValue(), '')
   assert.equal(await sent(), 1)
@@ -63,12 +67,13 @@ test('whoever leaves a withdrawal that is still out never finds its money in the
   await way.tap()
   await page.getByLabel('提现金额').fill('20')
   await server.next({ path: PATH }) // the check
-  await server.next({ path: PATH, delay: 2000, lose: true })
+  const letGo = await server.hold(PATH, { lose: true })
   await page.getByRole('button', { name: '提现', exact: true }).tap()
-  await server.heard(PATH, 2)
+  await leaveMark(page)
   await page.goBack()
   await page.getByTestId('Withdrawal').waitFor({ state: 'detached' })
   await way.tap()
+  await letGo()
 
   await page.getByText('提现可能已经成功').waitFor()
   await page.getByRole('button', { name: '知道了' }).tap()
