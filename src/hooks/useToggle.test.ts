@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { RequestError } from '../api/client/send'
 import { DOUBLE_PRESS } from './useDoublePress'
 import { flagged, useToggle } from './useToggle'
 
@@ -21,10 +22,12 @@ test('a press counts once the server has taken it, and the next only then; a dou
   const patch = jest.fn((change: object) => void Object.assign(goods, change))
   const after = jest.fn()
   const refresh = jest.fn()
-  const sent: { state: 1 | 2; answer(code: number): Promise<void> }[] = []
+  const sent: { state: 1 | 2; answer(code?: number): Promise<void> }[] = []
   const send = (state: 1 | 2) =>
-    new Promise<{ code: number; msg: string; data: null }>((resolve) => {
-      sent.push({ state, answer: (code) => act(async () => resolve({ code, msg: '', data: null })) })
+    new Promise<{ code: number; msg: string; data: null }>((resolve, reject) => {
+      const answer = (code?: number) =>
+        act(async () => (code ? resolve({ code, msg: '', data: null }) : reject(new RequestError(0, ''))))
+      sent.push({ state, answer })
     })
   const { result } = renderHook(useToggle)
   let isReloading = false
@@ -36,7 +39,7 @@ test('a press counts once the server has taken it, and the next only then; a dou
 
   press()
   press()
-  await sent[0].answer(2000)
+  await sent[0].answer()
   expect([sent.length, patch.mock.calls, after.mock.calls]).toEqual([1, [], []])
   expect(refresh).toHaveBeenCalledTimes(1) // the server may have taken it all the same
   isReloading = true

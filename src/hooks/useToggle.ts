@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { tellFailure } from '../api/client/ApiClient'
+import { isLost, tellFailure } from '../api/client/ApiClient'
 import type { Answer } from '../api/client/operation'
 import { toast } from '../platform/overlays'
 import { isOne, plus } from '../utils/values'
@@ -29,8 +29,8 @@ export function flagged<Data extends object>(data: Data, flag: keyof Data, state
 
 /**
  * Gives `toggle` for what the user likes, collects or follows: the record's `flag` is then 1, else 2. `send` gets the new
- * state, the record has it once the server has taken it, and a press meanwhile does nothing; nor does one after a failure,
- * until a page knows how it stands. `after` stands in place of telling the server's text.
+ * state, the record has it once the server has taken it, and a press meanwhile does nothing; nor does one after a lost answer, until
+ * a page knows how it stands. `after` stands in place of telling the server's text.
  */
 export function useToggle() {
   const act = useAction()
@@ -56,7 +56,7 @@ export function useToggle() {
       },
       (refusal) => {
         tellFailure(refusal)
-        isInDoubt.current = true
+        isInDoubt.current = !refusal || isLost(refusal)
         reload?.()
       },
     )
