@@ -110,31 +110,35 @@ export const otherOf = ({ data }: Answer<Saved | null>) =>
 
 /** How résumés of some kinds are saved. */
 interface Calls {
-  fields(form: BaseForm, type: number): object
   /** With the invitation of the link that has led to the form. */
-  add(fields: object, log_id?: Id): Promise<Answer<Saved>>
-  edit(fields: object): Promise<Answer<Saved>>
+  add(form: BaseForm, type: number, log_id?: Id): Promise<Answer<Saved>>
+  edit(form: BaseForm, type: number, resume_id: Id): Promise<Answer<Saved>>
   /** Answers as `otherOf` reads it. */
   find(form: BaseForm, resume_type: number): Promise<Answer<Saved>>
 }
 
-const only = (sample: Partial<BaseForm>, form: BaseForm) =>
-  Object.fromEntries(Object.keys(sample).map((name) => [name, form[name as keyof BaseForm]]))
+/** Gives what a form sends of itself: the fields of the sample. */
+const only = <Name extends keyof BaseForm>(sample: Pick<BaseForm, Name>) => {
+  const names = Object.keys(sample) as Name[]
+  return (form: BaseForm) =>
+    Object.fromEntries<unknown>(names.map((name) => [name, form[name]])) as Pick<BaseForm, Name>
+}
+const ofFullTime = only({ ...PERSON, ...OF_FULL_TIME })
+const ofPartTime = only({ ...PERSON, ...OF_PART_TIME })
 
 export const fullTimeCalls: Calls = {
-  fields: (form, type) => ({ ...only({ ...PERSON, ...OF_FULL_TIME }, form), type }),
-  async add(fields, log_id) {
+  async add(form, type, log_id) {
     const lastLink = () => Storage.load<{ log_id?: Id }>('InvitationData').catch(() => undefined)
     const invite_share_log_id = log_id || (await keepAsker(lastLink()))?.log_id
-    return RecruitmentApi.addWhiteFirstResumeV1({ ...fields, invite_share_log_id })
+    return RecruitmentApi.addWhiteFirstResumeV1({ ...ofFullTime(form), type, invite_share_log_id })
   },
-  edit: RecruitmentApi.editWhiteFirstResumeV1,
+  edit: (form, type, resume_id) => RecruitmentApi.editWhiteFirstResumeV1({ ...ofFullTime(form), type, resume_id }),
   find: (_, type) => RecruitmentApi.isAddResume({ type }),
 }
 
 export const partTimeCalls: Calls = {
-  fields: (form, publish_type) => ({ ...only({ ...PERSON, ...OF_PART_TIME }, form), publish_type }),
-  add: (fields) => RecruitmentApi.addPartTimeResume(fields),
-  edit: RecruitmentApi.editPartTimeResume,
+  add: (form, publish_type) => RecruitmentApi.addPartTimeResume({ ...ofPartTime(form), publish_type }),
+  edit: (form, publish_type, resume_id) =>
+    RecruitmentApi.editPartTimeResume({ ...ofPartTime(form), publish_type, resume_id }),
   find: ({ time_job_id }, resume_type) => RecruitmentApi.checkResumeUnique({ time_job_id, resume_type }),
 }

@@ -80,8 +80,7 @@ export function useBaseResume(params: BaseParams) {
     const other = otherOf(found)
     // A link may have led somebody here who has such a résumé already.
     if (other && !isDoubtful.current) return (await editInstead(other)) && false
-    const fields = calls.fields(form, type)
-    const answer = other ? await calls.edit({ ...fields, resume_id: other }) : await calls.add(fields, params.log_id)
+    const answer = await (other ? calls.edit(form, type, other) : calls.add(form, type, params.log_id))
     isDoubtful.current ||= isLost(answer)
     return other ? { ...answer, data: { ...answer.data, resume_id: other } } : answer
   }
@@ -103,7 +102,7 @@ export function useBaseResume(params: BaseParams) {
         return { ...fields, user_phone: fields.user_phone || ownPhone }
       },
       rules: [[({ is_read }) => is_read === 1, '请阅读并同意求职信息发布协议!']],
-      save: (form) => (resume_id ? calls.edit({ ...calls.fields(form, type), resume_id }) : add(form)),
+      save: (form) => (resume_id ? calls.edit(form, type, resume_id) : add(form)),
       async after(answer, leave) {
         const other = otherOf(answer)
         if (other) return void ((await editInstead(other)) || pickJob())

@@ -50,9 +50,12 @@ export default function HouseBusinessProperty({ homeType = HouseRouteKind.commer
     setType(chosen)
     filters.clear()
   }
-  const ask = (fields: object) => HouseApi.businessHouseList<HouseRow[]>({ house_type_id: '', ...fields, type })
   return (
-    <HouseList kind={homeType} filters={filters} ask={ask}>
+    <HouseList
+      kind={homeType}
+      filters={filters}
+      ask={(fields) => HouseApi.businessHouseList<HouseRow[]>({ house_type_id: '', ...fields, type })}
+    >
       <View role="tablist" style={styles.kinds}>
         {KINDS.map(({ name }, i) => {
           const isOpen = i + 1 === type

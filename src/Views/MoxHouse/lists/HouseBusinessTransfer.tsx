@@ -20,5 +20,8 @@ const FILTERS = {
 }
 
 export default function HouseBusinessTransfer({ homeType = HouseRouteKind.transfer }: HouseListParams) {
-  return <HouseList kind={homeType} filters={useListFilters(FILTERS)} ask={HouseApi.businessTransferList<HouseRow[]>} />
+  const filters = useListFilters(FILTERS)
+  return (
+    <HouseList kind={homeType} filters={filters} ask={(fields) => HouseApi.businessTransferList<HouseRow[]>(fields)} />
+  )
 }

@@ -20,8 +20,13 @@ const FILTERS = {
   more: more({ house_type: HouseServerKind.rental, noDecorate: true, noPropertyRight: true }),
 }
 
-const ask = (fields: object) => HouseApi.leaseHouseList<HouseRow[]>({ ...fields, area_id: '' })
-
 export default function HouseLease({ homeType = HouseRouteKind.rental }: HouseListParams) {
-  return <HouseList kind={homeType} filters={useListFilters(FILTERS)} ask={ask} />
+  const filters = useListFilters(FILTERS)
+  return (
+    <HouseList
+      kind={homeType}
+      filters={filters}
+      ask={(fields) => HouseApi.leaseHouseList<HouseRow[]>({ ...fields, area_id: '' })}
+    />
+  )
 }

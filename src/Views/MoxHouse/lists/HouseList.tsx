@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react'
 import type { Answer } from '../../../api/client/operation'
 import { SearchBar } from '../../../components/bars/SearchBar'
 import type { useListFilters } from '../../../components/bars/useListFilters'
-import { positionNow, useFirstPosition } from '../../../components/place/position'
+import { useFirstPosition } from '../../../components/place/position'
 import { usePagedList } from '../../../hooks/usePagedList'
 import type { Id } from '../../../utils/values'
 import { HouseRows, type HouseRow } from '../components/HouseRows'
@@ -12,12 +12,15 @@ export interface HouseListParams {
   homeType?: Id
 }
 
-interface Props {
+/** What every list sends beside its own conditions. */
+type Common = 'page' | 'limit' | 'keywords' | `${'province' | 'city' | 'region' | 'street'}_id`
+
+interface Props<Field extends string> {
   kind: Id
   /** By what it is narrowed. */
-  filters: ReturnType<typeof useListFilters>
-  ask(fields: object): Promise<Answer<HouseRow[]>>
-  /** The server hears where the user is. */
+  filters: ReturnType<typeof useListFilters<Field | 'area'>>
+  ask(fields: { [Name in Exclude<Field, 'area'> | Common]?: unknown }): Promise<Answer<HouseRow[]>>
+  /** `ask` tells the server where the user is. */
   sendsPosition?: boolean
   ListHeaderComponent?: ReactElement
   /** Between the search and the filters. */
@@ -25,13 +28,14 @@ interface Props {
 }
 
 /** The houses of one kind. */
-export function HouseList({ kind, filters, ask, sendsPosition, ListHeaderComponent, children }: Props) {
+export function HouseList<Field extends string>(props: Props<Field>) {
+  const { kind, filters, ask, sendsPosition, ListHeaderComponent, children } = props
   const { filter, searchTo, bar } = filters
   const load = (page: number, limit: number) => {
     const { area, ...conditions } = filter.fields
-    return ask({ page, limit, ...(area as object), ...conditions, ...(sendsPosition && positionNow()) })
+    return ask({ page, limit, ...(area as object), ...conditions } as Parameters<typeof ask>[0])
   }
-  const houses = usePagedList(load, [filter, ask, sendsPosition], { id: 'id' })
+  const houses = usePagedList(load, [filter, ask], { id: 'id' })
   useFirstPosition(() => sendsPosition && houses.refresh())
   return (
     <>

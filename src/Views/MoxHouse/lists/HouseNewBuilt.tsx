@@ -4,6 +4,7 @@ import { HouseOptionApi } from '../../../api/HouseOptionApi'
 import { areaById, fixedOption } from '../../../components/bars/listFilters'
 import { useListFilters } from '../../../components/bars/useListFilters'
 import { Banners, type Banner } from '../../../components/media/BannerSwiper'
+import { positionNow } from '../../../components/place/position'
 import { rowsOf } from '../../../hooks/rows'
 import { useRows } from '../../../hooks/useLoad'
 import { color } from '../../../styles'
@@ -38,7 +39,7 @@ export default function HouseNewBuilt({ homeType = HouseRouteKind.newDevelopment
     <HouseList
       kind={homeType}
       filters={useListFilters(FILTERS)}
-      ask={HouseApi.newHouseList<HouseRow[]>}
+      ask={(fields) => HouseApi.newHouseList<HouseRow[]>({ ...fields, ...positionNow() })}
       sendsPosition
       ListHeaderComponent={
         <View style={(banners.state === 'loading' || banners.data.length > 0) && styles.band}>

@@ -15,5 +15,6 @@ const FILTERS = {
 }
 
 export default function HouseTwoHand({ homeType = HouseRouteKind.secondHandHome }: HouseListParams) {
-  return <HouseList kind={homeType} filters={useListFilters(FILTERS)} ask={HouseApi.secondHouseList<HouseRow[]>} />
+  const filters = useListFilters(FILTERS)
+  return <HouseList kind={homeType} filters={filters} ask={(fields) => HouseApi.secondHouseList<HouseRow[]>(fields)} />
 }

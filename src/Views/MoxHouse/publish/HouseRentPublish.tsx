@@ -36,19 +36,20 @@ const TABS = [
 /** Without an `id` it is a new post; `type` is what the edited one looks for. */
 export default function HouseRentPublish({ id, type }: { id?: Id; type?: Id }) {
   const [publish_type, setType] = useState(int(type) === TO_BUY ? TO_BUY : TO_RENT)
+  const sent = ({ house_rent, house_area, ...post }: typeof empty) => ({
+    publish_type,
+    ...post,
+    ...(publish_type === TO_RENT ? { house_rent } : { house_area }),
+  })
   const editing = usePublishForm({
     kind: HouseListKind.houseWanted,
     id,
     empty,
     load: () => HouseAgencyApi.userRankBuyInfo<typeof empty>({ id }),
     toForm: (post) => post,
-    fields: ({ house_rent, house_area, ...post }) => ({
-      publish_type,
-      ...post,
-      ...(publish_type === TO_RENT ? { house_rent } : { house_area }),
-    }),
-    add: (post) => orSeePosted(HousePublishApi.addSeekRentBuyHouse(post), 'RentAndPurchase', { first: publish_type }),
-    edit: HouseAgencyApi.editUserRankBuy,
+    add: (post) =>
+      orSeePosted(HousePublishApi.addSeekRentBuyHouse(sent(post)), 'RentAndPurchase', { first: publish_type }),
+    edit: (post, id) => HouseAgencyApi.editUserRankBuy({ ...sent(post), id }),
   })
   const { typed, change } = editing
 

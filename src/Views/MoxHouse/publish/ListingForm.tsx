@@ -65,13 +65,12 @@ export function ListingForm({ kind, use, id }: Props) {
     load: () => HouseAgencyApi.getEditMyHouseInfo<object>({ id, type: kind }),
     toForm: (record) => formOf(kind, record),
     rules: [[({ is_read }) => is_read === 1, '请阅读并同意Ovani房产发布须知！']],
-    fields: (form) => fieldsOf(kind, form),
-    add: (fields) =>
-      orSeePosted(add({ publish_type: NEW, type: use, ...fields }), 'MyHousing', {
+    add: (form) =>
+      orSeePosted(add({ publish_type: NEW, type: use, ...fieldsOf(kind, form) }), 'MyHousing', {
         userType: user.user_identity,
         first: convert(kind, HouseListKind, HouseRouteKind),
       }),
-    edit: (fields) => HouseAgencyApi.editMyHouse({ publish_type: EDITED, type: kind, ...fields }),
+    edit: (form, id) => HouseAgencyApi.editMyHouse({ publish_type: EDITED, type: kind, ...fieldsOf(kind, form), id }),
     sellsEdits: true,
   })
   useEntrustOffer(!id)

@@ -26,11 +26,9 @@ interface Options<Form, Edited extends OneRecord> {
   load(): Promise<Answer<Edited>>
   toForm(edited: Partial<Edited>): Partial<Form>
   rules?: Rule<Form>[]
-  /** What is sent. */
-  fields(form: Form): object
   /** Ends in `orSeePosted`. */
-  add(fields: object): Promise<Answer<Fee | null> | undefined>
-  edit(fields: object): Promise<Answer<Fee | null>>
+  add(form: Form): Promise<Answer<Fee | null> | undefined>
+  edit(form: Form, id: Id): Promise<Answer<Fee | null>>
   /** An edit can cost a fee too. */
   sellsEdits?: boolean
 }
@@ -40,7 +38,6 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
   kind,
   id,
   load,
-  fields,
   add,
   edit,
   sellsEdits,
@@ -52,7 +49,7 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
 
   async function save(filled: Form) {
     const known = id || unpaid.current?.house_id
-    const answer = await (known ? edit({ ...fields(filled), id: known }) : add(fields(filled)))
+    const answer = await (known ? edit(filled, known) : add(filled))
     if (answer?.code !== 200) return answer
     const isDue = isOne(answer.data?.status) && (!id || sellsEdits)
     // Some answers don't say; another status tells that the server has heard of the payment.
