@@ -18,6 +18,9 @@ const url = `${AppConfig.BASE_URL}/api/phone/ovaniService/common/getUserInfo`
 const toasts: string[] = []
 const moves: object[] = []
 let open: string[] = []
+/** Each test has screens of its own: whether one has shown something yet outlives it. */
+let turn = 0
+const keyOf = (name: string) => `${name} ${turn}`
 const sent = jest.fn<Promise<Response>, [string, RequestInit]>()
 const answers = (body: unknown, status = 200) =>
   sent.mockImplementationOnce(async () => new Response(JSON.stringify(body), { status }))
@@ -40,15 +43,17 @@ beforeEach(() => {
   toasts.length = moves.length = 0
   forgetAsker()
   open = ['HomeIndex', 'AboutInfo']
+  turn++
   sent.mockReset()
   globalThis.fetch = sent as typeof fetch
   overlays.toast = (text) => toasts.push(text)
   NavigationService.setTopLevelNavigator({
     dispatch: ({ type, payload }) => moves.push({ type, ...payload }),
-    getRootState: () => ({ routes: open.map((name) => ({ name, key: name })) }) as never,
+    getRootState: () => ({ routes: open.map((name) => ({ name, key: keyOf(name) })) }) as never,
   })
   AppStore.dispatch(AppActions.setReadStorageStatus(false))
   AppStore.dispatch(AppActions.setLoginErrCount(0))
+  AppStore.dispatch(AppActions.setUserInfo({ user_token: 'tok' }))
 })
 
 test('the signature is the one that the server expects', () => {
@@ -143,14 +148,14 @@ test.each([
   ['takes the place of a screen that can show nothing', 'AboutInfo', ask, [{ type: 'REPLACE', name: 'HomeLogin' }]],
   ['waits until such a screen is in view', 'HomeIndex', ask, []],
   ['leaves a screen that can do without the answer', 'AboutInfo', () => quietly(ask), []],
-])('the login %s', async (_, key, load, moved) => {
+])('the login %s', async (_, name, load, moved) => {
   answers({ code: 5002 })
-  await askFor({ ...NavigationService.screen(key), loads: true }, load)
+  await askFor({ ...NavigationService.screen(keyOf(name)), loads: true }, load)
   expect(moves).toMatchObject(moved)
 })
 
 test('the login that runs out under a form opens above it, also when a sheet there is what asks', async () => {
-  const form = { ...NavigationService.screen('AboutInfo'), loads: true }
+  const form = { ...NavigationService.screen(keyOf('AboutInfo')), loads: true }
   answers({ code: 200 })
   await askFor(form, ask)
   answers({ code: 5002 })

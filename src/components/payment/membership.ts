@@ -33,10 +33,11 @@ const CHECKS = new Map<number, Operation>([
 ])
 
 /**
- * The same where nothing on the page tells whether they are a member. Only who has just paid is asked about. Where the page
- * tells what they have left, it may date from before: once the server knows, `reload` brings that, and this press ends too.
+ * The same where nothing on the page tells whether they are a member. Only who has just paid is asked about, and held back
+ * if the server doesn't answer, too. Where the page tells what they have left, it may date from before: once the server knows,
+ * `reload` brings that, and they press again.
  */
-export async function awaitsMembership(line: Due['line'], reload?: () => void) {
+export async function holdsBackNewMember(line: Due['line'], reload?: () => void) {
   const check = isHeld(membershipOf(line)) && CHECKS.get(line)
   if (!check) return false
   const answer = await check<{ is_vip?: Id } | null>()

@@ -9,7 +9,7 @@ import { Line } from '../../../components/cards/listing'
 import { Price } from '../../../components/cards/Price'
 import { CardList } from '../../../components/lists/CardList'
 import { offerCall } from '../../../components/modules/offerCall'
-import { awaitsMembership, noteMembership } from '../../../components/payment/membership'
+import { holdsBackNewMember, noteMembership } from '../../../components/payment/membership'
 import { forgetPaid } from '../../../components/payment/paidOrders'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { askLogin } from '../../../hooks/askLogin'
@@ -44,7 +44,7 @@ export default function MemberPackage({ type }: { type?: Id }) {
       if (!chosen) return toast(isLevels ? '请选择会员套餐' : '请选择增值服务')
       if (!(await askLogin())) return
       // The server would still tell them to join first.
-      if (!isLevels && (await awaitsMembership(line.module))) return
+      if (!isLevels && (await holdsBackNewMember(line.module))) return
       const { id, vip_price: amount } = chosen
       const due = { line: line.module, order_id: id, part: isLevels ? 'level' : 'package' }
       const end = await payOrder({

@@ -29,12 +29,12 @@ export async function initMap(home: Screen) {
   const isChosen = await storedRegion()
   // `currentPageName` is unset until the stack first changes: an ordinary start has nothing to refresh.
   if (isChosen && NavigationService.currentPageName !== 'HomeIndex') return
-  if (!isChosen) await isSeen(home)
+  if (!isChosen) await untilSeen(home)
   await choosePlatform(home, fix.addressInfo)
 }
 
 /** Another platform changes nothing under whoever is on another page, as that of a link. */
-const isSeen = (home: Screen) =>
+const untilSeen = (home: Screen) =>
   new Promise<void>((resolve) => {
     if (home.isOnTop()) return resolve()
     const end = onEvent(AppEvents.SHOWN_AGAIN, (shown) => {

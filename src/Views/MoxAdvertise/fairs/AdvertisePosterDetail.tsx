@@ -5,7 +5,7 @@ import { FailedView } from '../../../components/basics/EmptyView'
 import { EventPoster } from '../../../components/cards/EventCard'
 import { confirm } from '../../../components/dialogs/confirm'
 import { entryTo, JoinsAs } from '../../../components/links/jobFairs'
-import { awaitsMembership } from '../../../components/payment/membership'
+import { holdsBackNewMember } from '../../../components/payment/membership'
 import { useAction } from '../../../hooks/useAction'
 import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
 import { useLoad } from '../../../hooks/useLoad'
@@ -54,7 +54,7 @@ export default function AdvertisePosterDetail({ jobFair_id, jobFair_status, jobF
   const join = () =>
     act(async () => {
       if (isCompany && !(await isAdmitted())) return
-      if (isCompany && way === 'paid' && (await awaitsMembership(ModuleType.jobs, quota.reload))) return
+      if (isCompany && way === 'paid' && (await holdsBackNewMember(ModuleType.jobs, quota.reload))) return
       const resume = isCompany ? undefined : resume_id || (await askResume())
       if (!isCompany && !resume) return
       const order = (pay_type: number, source = 2) =>

@@ -1,7 +1,7 @@
 import { tellFailure } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { confirmDeletion } from '../../../components/dialogs/confirm'
-import { awaitsMembership } from '../../../components/payment/membership'
+import { holdsBackNewMember } from '../../../components/payment/membership'
 import { payBy } from '../../../components/payment/payBy'
 import { forgetPaid, paidBy, type Due } from '../../../components/payment/paidOrders'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
@@ -78,7 +78,7 @@ export function useJobDeeds<Job extends OwnJob>(jobs: Jobs<Job>, calls: JobCalls
     const { count, price } = terms.data ?? {}
     if (free && int(count) > 0) return free(job_id)
     const isFree = !asksForNothing && isSum(price) && Number(price) === 0
-    if (free && !isFree && (await awaitsMembership(ModuleType.jobs))) return
+    if (free && !isFree && (await holdsBackNewMember(ModuleType.jobs))) return
     let answer: Answer | undefined
     const start = async (pay_type: number) => (answer = await order(job_id, pay_type, isFree))
     const payment = { amount: price, order: start, alipay: true }

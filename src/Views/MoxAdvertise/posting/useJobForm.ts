@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { RecruitmentApi } from '../../../api/RecruitmentApi'
 import { orSeePosted } from '../../../components/dialogs/askPosted'
 import { confirm } from '../../../components/dialogs/confirm'
-import { awaitsMembership } from '../../../components/payment/membership'
+import { holdsBackNewMember } from '../../../components/payment/membership'
 import { useOrderPayment } from '../../../components/payment/useOrderPayment'
 import { useOptionRows } from '../../../components/pickers/useOptions'
 import { useEditForm } from '../../../hooks/useEditForm'
@@ -61,7 +61,7 @@ export function useJobForm({ type, activeIndex = 1, id, fair_id }: JobParams) {
     made.current = job_id
     if (!isOne(is_pay)) return answer
     // Once the membership is there, the list puts it up for free.
-    if (await awaitsMembership(ModuleType.jobs)) return { ...answer, msg: '会员开通中，请稍后在列表中上架' }
+    if (await holdsBackNewMember(ModuleType.jobs)) return { ...answer, msg: '会员开通中，请稍后在列表中上架' }
 
     trackSale('KX_Event_ScendJob', {
       KX_Key_JobID: String(edited ?? ''),

@@ -2,7 +2,7 @@ import { tellFailure } from '../../../api/client/ApiClient'
 import type { Answer } from '../../../api/client/operation'
 import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { confirm } from '../../../components/dialogs/confirm'
-import { awaitsMembership } from '../../../components/payment/membership'
+import { holdsBackNewMember } from '../../../components/payment/membership'
 import { useAction, type Deed } from '../../../hooks/useAction'
 import { useRemoval } from '../../../hooks/useRemoval'
 import { toast } from '../../../platform/overlays'
@@ -57,7 +57,7 @@ export function useListingDeeds(listings: Listings, kind: number, isDealer: bool
           },
         )
       act(async () => {
-        if (isDealer && (await awaitsMembership(ModuleType.houses, listings.refresh))) return
+        if (isDealer && (await holdsBackNewMember(ModuleType.houses, listings.refresh))) return
         if (isDealer && !(await confirm('您的剩余刷新次数已用完，是否进行要购买？'))) return
         return buyRefresh(id, type, listings.refresh)
       })

@@ -4,7 +4,7 @@ import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
 import { Text } from '../../../components/basics/Text'
 import { CloseButton } from '../../../components/buttons/PictureButton'
 import { ConfirmDialog } from '../../../components/dialogs/ConfirmDialog'
-import { awaitsMembership } from '../../../components/payment/membership'
+import { holdsBackNewMember } from '../../../components/payment/membership'
 import { usePayment } from '../../../components/payment/usePayment'
 import { present } from '../../../hooks/present'
 import { useAction } from '../../../hooks/useAction'
@@ -38,7 +38,7 @@ export function useRefreshAll(askQuota: AskQuota) {
     if (int(quota.house_num) === 0) return toast('暂无可刷新的房源')
     const answer = await HouseAgencyApi.freeRefreshAllHouse<{ order_money?: Id } | null>()
     if (answer.code !== COSTS) return answer
-    if (await awaitsMembership(ModuleType.houses)) return
+    if (await holdsBackNewMember(ModuleType.houses)) return
     const order = (pay_type: number) => HouseAgencyApi.buyOneKeyRefreshHouse({ pay_type })
     const end = await pay({ amount: answer.data?.order_money, order, alipay: true })
     if (end === 'failed') toast('支付失败')
