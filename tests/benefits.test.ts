@@ -18,12 +18,15 @@ test('a coupon for points is paid for once, and its shop followed before the nex
   assert.equal((await server.heard('addUserGetCoupon')).length, 0)
   await server.next({ path: 'welfare/getIndexCouponList', delay: 60_000 })
   await answer('确认')
+  const taken = page.getByText('领取成功')
+  await taken.waitFor()
   await forPoints.waitFor({ state: 'detached' })
 
   // The same shop's, which is free: nothing is left to ask, also before the list has come again.
-  await page.clock.runFor(2100) // the first one's toast says the same
+  await page.clock.runFor(2100)
+  await taken.waitFor({ state: 'detached' })
   await offers.getByRole('button', { name: '领取', exact: true }).first().tap()
-  await page.getByText('领取成功').waitFor()
+  await taken.waitFor()
   assert.equal(await page.getByRole('dialog').count(), 0)
   assert.equal((await server.heard('addUserFocusShop')).length, 1)
 

@@ -98,8 +98,8 @@ test('what was read leaves the list and the bell, and a deleted conversation beg
   const row = (text: string) => page.getByRole('link').filter({ hasText: text })
   const back = () => page.getByRole('button', { name: '返回' }).last().click()
   await server.control('read', { user: 'buyer' })
-  await goOnline(page, server.url)
-  await server.heard('getMessageNoticeInfo', 1) // or a prompt covers the start
+  const isTold = page.waitForResponse(/getMessageNoticeInfo/) // or a prompt covers the start
+  await Promise.all([isTold, goOnline(page, server.url)])
   await page.getByRole('button', { name: '消息', exact: true }).click()
 
   await receive('货到了')

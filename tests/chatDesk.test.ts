@@ -37,6 +37,7 @@ test('a seeker writes about a job and delivers the résumé, once; the employer 
   await openScreen(employer, 'ChatPages', { fromType: 0, customData })
   await message(employer, 'in', '食品品控员').waitFor()
   await tap(employer, '发位置')
+  await message(employer, 'out', '青澜大道').waitFor()
   await tap(employer, '更多功能')
   await tap(employer, '发送职位')
   await employer.getByRole('button', { name: /冷藏车司机/ }).tap()

@@ -187,6 +187,7 @@ test('a member invites whom they have collected, once though they press again', 
   const { page, pressOn, press, open, chooseTime, sent } = await openEmployer(t, 'AdvertiseResumeCollect', {}, server)
   await pressOn('邀请面试', SEEKER)
   await open('选择职位')
+  await page.getByRole('radio').first().waitFor()
   await press('确定')
   await chooseTime()
   for (const again of [true, false]) {

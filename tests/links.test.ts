@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
 import { sampleUser } from '../server/region/users'
-import { becomes, openApp, signIn } from './app'
+import { becomes, openApp, signIn, until } from './app'
 
 const standsOn = (page: Page, place: string) => page.waitForFunction((hash) => location.hash === hash, `#/${place}`)
 
@@ -75,7 +75,8 @@ test('a notification opens its screen, whether it has started the app or comes l
   const { page, server } = await openApp(t, { user: 'buyer' })
   await page.goto(`${server.url}/?push={"jump_id":172}`)
   await standsOn(page, 'ActiveWebview?type=2')
-  await server.control('push', { jump_id: 168, jump_url: `${server.url}/ovani/icon/home/logo.png` })
+  const notification = { jump_id: 168, jump_url: `${server.url}/ovani/icon/home/logo.png` }
+  await until(async () => (await server.control('push', notification)).ok, 'The phone hears nothing')
   await page.getByTestId('Webview').waitFor()
   assert.equal(new URL(page.url()).hash, '#/ActiveWebview?type=2') // where a reload leads
 })

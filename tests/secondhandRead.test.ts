@@ -5,7 +5,9 @@ import { button, openApp, paramsOf } from './app'
 
 const field = (page: Page) => page.getByPlaceholder('请输入...', { exact: true })
 /** The sign is filled once the post is collected. */
-const collected = (page: Page) => button(page, '收藏').locator('[src*="collect_ok"]')
+/** Also behind a waiting mark. */
+const collected = (page: Page) =>
+  page.getByRole('button', { name: '收藏', exact: true, includeHidden: true }).locator('[src*="collect_ok"]')
 
 test('buyer and seller talk below a post, and then in a chat that begins with it', async (t) => {
   const { page: buyer, server } = await openApp(t, { user: 'buyer' })

@@ -72,6 +72,7 @@ test('who was refused reads why, corrects what is stored, and is reviewed again'
   await button(page, '确定').tap()
   const [{ fields }] = await server.heard('editShopkeeperInfo', 1)
   assert.deepEqual([fields.name, fields.phone, fields.sex], ['韦国安', '13800002058', '1'])
+  await page.getByTestId('ApplyShopkeeper').waitFor({ state: 'detached' })
   await openScreen(page, 'ApplyShopkeeper')
   await page.getByText('待审核', { exact: true }).waitFor()
 })
