@@ -58,6 +58,10 @@ const measures = [
   },
   { selector: "Property[key.name!=/^(fontSize|lineHeight)$/] > CallExpression[callee.name='ST']", message: 'Take SW.' },
 ]
+const spreads = ['Object', 'Array'].map((kind) => ({
+  selector: `${kind}Expression > SpreadElement > ${kind}Expression`,
+  message: 'Write its entries out.',
+}))
 const presses = { name: 'react-native', importNames: ['Pressable'], message: 'Take that of platform/Pressable.' }
 
 module.exports = defineConfig([
@@ -65,9 +69,17 @@ module.exports = defineConfig([
   {
     files: ['**/*.ts', '**/*.tsx'],
     languageOptions: { parserOptions: { project: ['tsconfig.json', 'tsconfig.browser.json'] } },
-    plugins: { own: { rules: { 'operation-fields': require('./scripts/operationFields') } } },
+    plugins: {
+      own: {
+        rules: {
+          'operation-fields': require('./scripts/operationFields'),
+          'imports-from-src': require('./scripts/importsFromSrc'),
+        },
+      },
+    },
     rules: {
       'own/operation-fields': 'error',
+      'own/imports-from-src': 'error',
       // The compiler checks imports. These read every module once more, a fifth of the time.
       'import/export': 'off',
       'import/namespace': 'off',
@@ -76,7 +88,7 @@ module.exports = defineConfig([
       'import/no-unresolved': 'off',
       'import/no-restricted-paths': ['error', { zones: [...down, ...across, ...within] }],
       'no-restricted-imports': ['error', { paths: [texts, dialogs, pictures, presses] }],
-      'no-restricted-syntax': ['error', ...measures],
+      'no-restricted-syntax': ['error', ...measures, ...spreads],
       'import/no-mutable-exports': 'error', // metro.config.js counts on it
       // The browser's own, which a forgotten import would take for ours.
       'no-restricted-globals': ['error', 'alert', 'close', 'confirm', 'name', 'open', 'screen'],

@@ -1,10 +1,10 @@
 import 'expo-modules-core' // at once: other modules run when first used, and some count on what this one sets up
-import './src/platform/lateStyles' // before any module that has styles
+import '@/platform/lateStyles' // before any module that has styles
 import { registerRootComponent } from 'expo'
 import { lazy } from 'react'
 import { AppRegistry } from 'react-native'
-import { isFrame } from './src/app/ahead' // begins to read the storage
-import Start from './src/app/Start'
+import { isFrame } from '@/app/ahead' // begins to read the storage
+import Start from '@/app/Start'
 
 AppRegistry.registerComponent('ovaniApp', () => Start) // the name by which a phone's host project may start the app
 

@@ -1,12 +1,12 @@
 import type { NavigationAction } from '@react-navigation/native'
 import { useLayoutEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { Text } from '../src/components/basics/Text'
-import { Pressable } from '../src/platform/Pressable'
-import { NavigationService } from '../src/router/NavigationService'
-import type { RouteName } from '../src/router/routes'
-import { color, look } from '../src/styles'
-import { SW } from '../src/utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { Pressable } from '@/platform/Pressable'
+import { NavigationService } from '@/router/NavigationService'
+import type { RouteName } from '@/router/routes'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 const readable = (_: string, value: unknown) => (typeof value === 'function' ? '()' : value)
 

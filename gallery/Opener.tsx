@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { RoundButton } from '../src/components/buttons/RoundButton'
-import { Text } from '../src/components/basics/Text'
-import { look } from '../src/styles'
-import { SH, SW } from '../src/utils/ScreenUtils'
+import { RoundButton } from '@/components/buttons/RoundButton'
+import { Text } from '@/components/basics/Text'
+import { look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 
 interface Props {
   title?: string

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import people from '../server/region/people.json'
 import { loginOf, platform, userOf, type User } from '../server/region/users'
-import { Text } from '../src/components/basics/Text'
-import { Pressable } from '../src/platform/Pressable'
-import { AppActions } from '../src/store/AppActions'
-import { AppStore } from '../src/store/AppStore'
-import { color, look } from '../src/styles'
-import { SW } from '../src/utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { Pressable } from '@/platform/Pressable'
+import { AppActions } from '@/store/AppActions'
+import { AppStore } from '@/store/AppStore'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 const guestAndUsers = [undefined, ...people.filter(({ role }) => role)]
 

@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { Toggle } from '../src/components/forms/Toggle'
-import { SettingRow as Row } from '../src/components/lists/SettingRow'
-import { ApiEnvironmentDialog as Environments } from '../src/Views/Home/account/ApiEnvironmentDialog'
+import { Toggle } from '@/components/forms/Toggle'
+import { SettingRow as Row } from '@/components/lists/SettingRow'
+import { ApiEnvironmentDialog as Environments } from '@/Views/Home/account/ApiEnvironmentDialog'
 import { Opener } from './Opener'
 
 export const ApiEnvironmentDialog = () => (

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { AgreementReadDialog as Dialog } from '../src/components/agreement/AgreementReadDialog'
-import { AgreementTick as Tick, type ReadFlag } from '../src/components/agreement/AgreementTick'
-import { CommonStyles } from '../src/styles'
+import { AgreementReadDialog as Dialog } from '@/components/agreement/AgreementReadDialog'
+import { AgreementTick as Tick, type ReadFlag } from '@/components/agreement/AgreementTick'
+import { CommonStyles } from '@/styles'
 import { Opener } from './Opener'
 
 export function AgreementTick() {

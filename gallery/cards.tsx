@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 import { photo } from '../server/pictures/photo'
-import { Text } from '../src/components/basics/Text'
-import { CourierHealthBar } from '../src/components/cards/CourierHealthBar'
-import { DeliveryRouteCard as Route } from '../src/components/cards/DeliveryRouteCard'
-import { ErrandOrderCard as Errand, ErrandTaskCard } from '../src/components/cards/ErrandOrderCard'
-import { PointsGoodsRow as Points } from '../src/components/cards/PointsGoodsRow'
-import { ServiceGoodsCard as Service } from '../src/components/cards/ServiceGoodsCard'
-import { toast } from '../src/platform/overlays'
-import { color, look } from '../src/styles'
-import { SW } from '../src/utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { CourierHealthBar } from '@/components/cards/CourierHealthBar'
+import { DeliveryRouteCard as Route } from '@/components/cards/DeliveryRouteCard'
+import { ErrandOrderCard as Errand, ErrandTaskCard } from '@/components/cards/ErrandOrderCard'
+import { PointsGoodsRow as Points } from '@/components/cards/PointsGoodsRow'
+import { ServiceGoodsCard as Service } from '@/components/cards/ServiceGoodsCard'
+import { toast } from '@/platform/overlays'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 const picture = (name: string) => location.origin + photo(name, 1)
 

@@ -4,12 +4,12 @@ import { chatCard } from '../server/state/chatCards'
 import { photo } from '../server/pictures/photo'
 import { resumes, talentRecord } from '../server/records/resumes'
 import { byId } from '../server/region'
-import { toast } from '../src/platform/overlays'
-import { color } from '../src/styles'
-import { ChatCardPreview as Preview } from '../src/Views/CommonPage/chat/cards/ChatCardPreview'
-import { CardDeeds } from '../src/Views/CommonPage/chat/cards/CardDeeds'
-import { ChatInputBar } from '../src/Views/CommonPage/chat/components/ChatInputBar'
-import { MessageBubble } from '../src/Views/CommonPage/chat/components/MessageBubble'
+import { toast } from '@/platform/overlays'
+import { color } from '@/styles'
+import { ChatCardPreview as Preview } from '@/Views/CommonPage/chat/cards/ChatCardPreview'
+import { CardDeeds } from '@/Views/CommonPage/chat/cards/CardDeeds'
+import { ChatInputBar } from '@/Views/CommonPage/chat/components/ChatInputBar'
+import { MessageBubble } from '@/Views/CommonPage/chat/components/MessageBubble'
 
 const message = (flow: 'in' | 'out', msgType: number, content: unknown, size = {}, minutesAgo = 0) => ({
   flow,

@@ -7,8 +7,8 @@ import { proServices } from '../server/records/proServices'
 import { rideRecord, rides } from '../server/records/rides'
 import { secondhandRecord } from '../server/records/secondhand'
 import { byId, region } from '../server/region'
-import { NavigationService } from '../src/router/NavigationService'
-import { AppStore } from '../src/store/AppStore'
+import { NavigationService } from '@/router/NavigationService'
+import { AppStore } from '@/store/AppStore'
 
 const chat =
   (fromType: number, id: number, customData: object = {}, rest?: object) =>

@@ -1,5 +1,5 @@
 import { photo } from '../server/pictures/photo'
-import { CirclePostCard as Card, JumpType, type CirclePost } from '../src/Views/MoxGroup'
+import { CirclePostCard as Card, JumpType, type CirclePost } from '@/Views/MoxGroup'
 
 const pictures = Array.from({ length: 9 }, (_, id) => location.origin + photo(['草莓', '蛋糕', '咖啡'][id % 3], id))
 

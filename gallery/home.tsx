@@ -1,11 +1,11 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { BottomNav } from '../src/app/BottomNav'
-import { GuardedButton } from '../src/components/buttons/GuardedButton'
-import { useAppState } from '../src/store/useAppState'
-import { screenH } from '../src/utils/ScreenUtils'
-import { RedPacketCurtain as Curtain, type RedPacketHandle } from '../src/Views/Home'
-import Home from '../src/Views/Home/home/HomeIndex'
+import { BottomNav } from '@/app/BottomNav'
+import { GuardedButton } from '@/components/buttons/GuardedButton'
+import { useAppState } from '@/store/useAppState'
+import { screenH } from '@/utils/ScreenUtils'
+import { RedPacketCurtain as Curtain, type RedPacketHandle } from '@/Views/Home'
+import Home from '@/Views/Home/home/HomeIndex'
 
 /** The switch at the gallery's foot chooses its layout. */
 export function HomeIndex() {

@@ -1,13 +1,13 @@
 import { useLayoutEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { sampleUser } from '../server/region/users'
-import { Text } from '../src/components/basics/Text'
-import { jumpDirection, type JumpRecord } from '../src/components/links/LinkDispatcher'
-import { toast } from '../src/platform/overlays'
-import { Pressable } from '../src/platform/Pressable'
-import { color, look } from '../src/styles'
-import { AppEvents, onEvent } from '../src/utils/AppEvents'
-import { SW } from '../src/utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { jumpDirection, type JumpRecord } from '@/components/links/LinkDispatcher'
+import { toast } from '@/platform/overlays'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { AppEvents, onEvent } from '@/utils/AppEvents'
+import { SW } from '@/utils/ScreenUtils'
 
 const records: Record<string, JumpRecord> = {
   职位详情: { jump_id: '66', detail_id: 2001 },

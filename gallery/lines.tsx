@@ -1,11 +1,11 @@
 // What cards and pages are made of: the commonest pieces of the kit.
 import { StyleSheet, View } from 'react-native'
 import { photo } from '../server/pictures/photo'
-import { Text as Words } from '../src/components/basics/Text'
-import { card, Cut, DetailLabels, Gap, Labels, Line as Row, Pill, Tag as Label } from '../src/components/cards/listing'
-import { Icon, Photo } from '../src/components/media/Picture'
-import { color, look } from '../src/styles'
-import { SW } from '../src/utils/ScreenUtils'
+import { Text as Words } from '@/components/basics/Text'
+import { card, Cut, DetailLabels, Gap, Labels, Line as Row, Pill, Tag as Label } from '@/components/cards/listing'
+import { Icon, Photo } from '@/components/media/Picture'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 const LONG = '这一行太长，放不下的字省略，左右两边保持完整'
 const sign = <Icon picture="/MoxAdvertise/user/themeDelIcon.png" width={32} />

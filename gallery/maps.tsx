@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../src/components/basics/Text'
-import { MapAppNavigator as Navigator } from '../src/components/maps/MapAppNavigator'
-import { MarkerMapView as MarkerMap } from '../src/components/maps/MarkerMapView'
-import type { LatLng } from '../src/platform/location/types'
-import { MapView as Map } from '../src/platform/MapView'
-import { look } from '../src/styles'
-import { SH, SW } from '../src/utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { MapAppNavigator as Navigator } from '@/components/maps/MapAppNavigator'
+import { MarkerMapView as MarkerMap } from '@/components/maps/MarkerMapView'
+import type { LatLng } from '@/platform/location/types'
+import { MapView as Map } from '@/platform/MapView'
+import { look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 
 const estate = { lat: '30.24158', lng: '112.85472', address: '稻香路66号' }
 const courier = { lat: 30.2425, lng: 112.8525, title: '捎货员', icon: '/Phase2/delivery/driver.png' }

@@ -2,12 +2,12 @@ import { useReducer, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { photo } from '../server/pictures/photo'
 import { video } from '../server/videos/video'
-import { Text } from '../src/components/basics/Text'
-import { color, look } from '../src/styles'
-import { SH } from '../src/utils/ScreenUtils'
-import type { NewsVideo } from '../src/Views/LocalInformation/components/NewsVideo'
-import { VideoItem as Video } from '../src/Views/LocalInformation/components/VideoItem'
-import { InformationCarousel as Kinds } from '../src/Views/LocalInformation/home/components/InformationCarousel'
+import { Text } from '@/components/basics/Text'
+import { color, look } from '@/styles'
+import { SH } from '@/utils/ScreenUtils'
+import type { NewsVideo } from '@/Views/LocalInformation/components/NewsVideo'
+import { VideoItem as Video } from '@/Views/LocalInformation/components/VideoItem'
+import { InformationCarousel as Kinds } from '@/Views/LocalInformation/home/components/InformationCarousel'
 
 const here = (path: string) => location.origin + path
 

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { Text } from '../src/components/basics/Text'
-import { PlaceResultRow as Row } from '../src/components/place/PlaceResultRow'
-import { color, look } from '../src/styles'
-import { SW } from '../src/utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { PlaceResultRow as Row } from '@/components/place/PlaceResultRow'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 const found = [
   { name: '稻香公园', address: '稻香路20号' },

@@ -15,8 +15,8 @@ import services from '../server/region/services.json'
 import shops from '../server/region/shops.json'
 import { photo } from '../server/pictures/photo'
 import { platform, sampleUser } from '../server/region/users'
-import { PosterKind, SharePoster as Poster, type PosterData } from '../src/components/share/SharePoster'
-import { AppConfig } from '../src/config/AppConfig'
+import { PosterKind, SharePoster as Poster, type PosterData } from '@/components/share/SharePoster'
+import { AppConfig } from '@/config/AppConfig'
 import { Opener } from './Opener'
 
 const one = <Row extends { id: number }>(rows: Row[], id?: number) => rows.find((row) => row.id === id)!

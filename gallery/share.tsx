@@ -1,14 +1,14 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { photo } from '../server/pictures/photo'
-import { Text } from '../src/components/basics/Text'
-import type { ShareRecord } from '../src/components/share/prepareShare'
-import { openShareSheet } from '../src/components/share/ShareSheet'
-import { Pressable } from '../src/platform/Pressable'
-import { color, look } from '../src/styles'
-import { ShareTitleKind as Kind, ShareTokenModule } from '../src/utils/numberings'
-import { SW } from '../src/utils/ScreenUtils'
-import { SharePaths } from '../src/utils/SharePaths'
+import { Text } from '@/components/basics/Text'
+import type { ShareRecord } from '@/components/share/prepareShare'
+import { openShareSheet } from '@/components/share/ShareSheet'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { ShareTitleKind as Kind, ShareTokenModule } from '@/utils/numberings'
+import { SW } from '@/utils/ScreenUtils'
+import { SharePaths } from '@/utils/SharePaths'
 
 const { getPath, getActiveH5Path } = SharePaths
 

@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native'
 import { photo } from '../server/pictures/photo'
-import { ExpandableText as Folded } from '../src/components/basics/ExpandableText'
-import { card } from '../src/components/cards/listing'
-import { ShopCard as Card } from '../src/components/cards/ShopCard'
-import { EvaluationItem } from '../src/components/orders/EvaluationItem'
-import { ShopAddress } from '../src/components/shops/ShopAddress'
-import { ShopFacts } from '../src/components/shops/ShopFacts'
-import { ShopOffers } from '../src/components/shops/ShopOffers'
-import { ShopPictures } from '../src/components/shops/ShopPictures'
-import { ShopSummary } from '../src/components/shops/ShopSummary'
-import { toast } from '../src/platform/overlays'
-import { color } from '../src/styles'
-import { SW } from '../src/utils/ScreenUtils'
-import { ActivityCard, ActivityGoodsCard, ActivityGoodsHeader, ActivityGoodsStrip } from '../src/Views/LocalECommerce'
+import { ExpandableText as Folded } from '@/components/basics/ExpandableText'
+import { card } from '@/components/cards/listing'
+import { ShopCard as Card } from '@/components/cards/ShopCard'
+import { EvaluationItem } from '@/components/orders/EvaluationItem'
+import { ShopAddress } from '@/components/shops/ShopAddress'
+import { ShopFacts } from '@/components/shops/ShopFacts'
+import { ShopOffers } from '@/components/shops/ShopOffers'
+import { ShopPictures } from '@/components/shops/ShopPictures'
+import { ShopSummary } from '@/components/shops/ShopSummary'
+import { toast } from '@/platform/overlays'
+import { color } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { ActivityCard, ActivityGoodsCard, ActivityGoodsHeader, ActivityGoodsStrip } from '@/Views/LocalECommerce'
 
 const pictures = ['牛肉面', '草莓', '蛋糕', '咖啡'].map((name, id) => location.origin + photo(name, id))
 
@@ -37,10 +37,19 @@ export const ShopCard = () => (
 )
 
 const page = {
-  ...{ logo: pictures[0], name: '老街面馆', shop_score: 4.5, business_status: '营业中', deal_num: 86 },
+  logo: pictures[0],
+  name: '老街面馆',
+  shop_score: 4.5,
+  business_status: '营业中',
+  deal_num: 86,
   desc: '汤底每天清晨现熬，面条当天手擀。'.repeat(10),
-  ...{ goods_num: 12, activity_num: 1, fans_num: 318, share_num: 7 },
-  ...{ address_info: '澄溪市临禾区老街18号', lng: 120.1, lat: 30.2 },
+  goods_num: 12,
+  activity_num: 1,
+  fans_num: 318,
+  share_num: 7,
+  address_info: '澄溪市临禾区老街18号',
+  lng: 120.1,
+  lat: 30.2,
   activity_list: ['年货节'],
   coupon_list: ['满30减5', '满100减20', '满200减50', '全场八折'],
   images: pictures,
@@ -91,8 +100,15 @@ const seckill = {
   shop_goods_num: 2,
 }
 const entry = {
-  ...{ id: 1, activity_id: 3, goods_id: 2001, goods_name: '红烧牛肉面', cover_pic: pictures[0] },
-  ...{ goods_stock: 20, buy_num: 3, supply_price: '9.00', goods_price: '9.90' },
+  id: 1,
+  activity_id: 3,
+  goods_id: 2001,
+  goods_name: '红烧牛肉面',
+  cover_pic: pictures[0],
+  goods_stock: 20,
+  buy_num: 3,
+  supply_price: '9.00',
+  goods_price: '9.90',
 }
 const changes = {
   deleteInfo: () => toast('删除'),

@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { toast } from '../src/platform/overlays'
-import { StorefrontNavRow as NavRow } from '../src/Views/LocalECommerce/home/components/StorefrontNavRow'
-import { StorefrontTabBar as TabBar } from '../src/Views/LocalECommerce/home/components/StorefrontTabBar'
+import { toast } from '@/platform/overlays'
+import { StorefrontNavRow as NavRow } from '@/Views/LocalECommerce/home/components/StorefrontNavRow'
+import { StorefrontTabBar as TabBar } from '@/Views/LocalECommerce/home/components/StorefrontTabBar'
 
 const navList = ['生鲜', '粮油', '家居', '母婴', '本地特产礼盒'].map((title, id) => ({
   id,

@@ -1,5 +1,5 @@
 import { readdirSync } from 'node:fs'
-import type { Operation } from '../src/api/client/operation'
+import type { Operation } from '@/api/client/operation'
 import { handlerOf } from '../server/answers'
 import '../server/app'
 

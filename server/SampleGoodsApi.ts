@@ -1,4 +1,4 @@
-import { post } from '../src/api/client/operation'
+import { post } from '@/api/client/operation'
 
 /** Not part of the platform: any of the town's goods, for the gallery to show. */
 export const SampleGoodsApi = { goods: post<'ids'>('sample/goods') }

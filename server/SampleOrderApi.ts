@@ -1,4 +1,4 @@
-import { post, postOnce } from '../src/api/client/operation'
+import { post, postOnce } from '@/api/client/operation'
 
 /** Not part of the platform: orders of any id, for the gallery to pay. */
 export const SampleOrderApi = {

@@ -1,4 +1,4 @@
-import type { Operation } from '../src/api/client/operation'
+import type { Operation } from '@/api/client/operation'
 import { catchUp } from './clock'
 import type { User } from './region/users'
 

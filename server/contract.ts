@@ -1,7 +1,7 @@
 import { createDecipheriv, createHash } from 'node:crypto'
 import type { HonoRequest } from 'hono'
-import { AppConfig } from '../src/config/AppConfig'
-import { settings } from '../src/config/settings'
+import { AppConfig } from '@/config/AppConfig'
+import { settings } from '@/config/settings'
 import type { From } from './answers'
 import { now } from './clock'
 

@@ -1,6 +1,6 @@
 import { Hono, type HonoRequest } from 'hono'
 import type { ParsedQs } from 'qs'
-import { API_PATH } from '../src/api/client/operation'
+import { API_PATH } from '@/api/client/operation'
 import { Refusal } from './answers'
 import { setClock } from './clock'
 import { controlsPage, type Control } from './controlsPage'

@@ -18,9 +18,9 @@ import {
 } from 'playwright-core'
 import type { Fate, Heard } from '../server/controls'
 import { loginOf, sampleUser, type Role } from '../server/region/users'
-import { HomeComponentKind } from '../src/components/feed/HomeComponent'
-import { WELCOME } from '../src/platform/im/standIn'
-import type { AppUserInfo } from '../src/store/slices/login'
+import { HomeComponentKind } from '@/components/feed/HomeComponent'
+import { WELCOME } from '@/platform/im/standIn'
+import type { AppUserInfo } from '@/store/slices/login'
 import { findBrowser } from './browser'
 import type { Order, Report } from './towns'
 

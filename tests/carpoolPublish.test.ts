@@ -11,7 +11,12 @@ async function openTown(t: TestContext, user: Role) {
   const { button, press } = buttonsOf(page)
   const type = (field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text)
   return {
-    ...{ page, server, shown, button, press, type },
+    page,
+    server,
+    shown,
+    button,
+    press,
+    type,
     agree: () => page.getByRole('checkbox', { name: '我已阅读并同意' }).tap(),
     posts: async () => (await server.heard('car/addUserPublish')).map(({ fields }) => fields),
     names: () => page.evaluate('openScreens().map(({ name }) => name).join()'),

@@ -16,7 +16,10 @@ async function openAsBuyer(t: TestContext) {
   const see = (text: string) => page.getByText(text).filter({ visible: true }).first().waitFor()
   const tap = (name: string | RegExp) => button(name).tap()
   return {
-    ...{ page, server, see, tap },
+    page,
+    server,
+    see,
+    tap,
     /** The fields of every request that has asked for an order and not only for its price. */
     orders: async (path: string) =>
       (await server.heard(path)).map(({ fields }) => fields).filter((one) => (one.type ?? one.order_type) === '2'),

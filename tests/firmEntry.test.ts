@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import { loginOf, sampleUser } from '../server/region/users'
-import type { UserAddress } from '../src/components/addresses/UserAddress'
+import type { UserAddress } from '@/components/addresses/UserAddress'
 import { openPhone, openScreen, pickPictures } from './app'
 
 const FORM = 'EnterpriseSettlement'

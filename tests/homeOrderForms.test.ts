@@ -100,7 +100,11 @@ test('a service is judged by stars, text and pictures, a need by stars alone, ea
   )
   assert.ok(Number(goods_spec_id))
   assert.deepEqual(rest, {
-    ...{ order_id: '7845', service_id: '7001', evaluate_content: '窗台也擦了', goods_score: '3', evaluate_score: '3' },
+    order_id: '7845',
+    service_id: '7001',
+    evaluate_content: '窗台也擦了',
+    goods_score: '3',
+    evaluate_score: '3',
   })
 
   await openScreen(page, 'ReachHomeOrderDetail', { order_id: 7835, userType: 1 })

@@ -123,10 +123,16 @@ test('each state offers what can be done, and a show that was ended elsewhere is
   const list = page.getByTestId(LIST)
   await see('周五晚上熬新汤')
   assert.deepEqual(await list.getByRole('button', { name: /直播|编辑|详情/ }).allInnerTexts(), [
-    ...['编辑', '取消直播', '开始直播'],
-    ...['取消直播', '开始直播'],
-    ...['结束直播', '进入直播'],
-    ...['查看详情', '查看详情', '预约直播'],
+    '编辑',
+    '取消直播',
+    '开始直播',
+    '取消直播',
+    '开始直播',
+    '结束直播',
+    '进入直播',
+    '查看详情',
+    '查看详情',
+    '预约直播',
   ])
   await press('取消直播')
   await see('确认要取消 早高峰过了，来碗面聊聊直播吗？')

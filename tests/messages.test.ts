@@ -4,7 +4,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { WebSocket } from 'ws'
 import { loginOf, sampleUser } from '../server/region/users'
-import { REFUSED, SOCKET_PATH, WELCOME } from '../src/platform/im/standIn'
+import { REFUSED, SOCKET_PATH, WELCOME } from '@/platform/im/standIn'
 import { becomes, openApp, openServer, paramsOf } from './app'
 
 const bell = (page: Page, name: string) => page.getByRole('button', { name, exact: true })

@@ -61,8 +61,11 @@ test('a need is posted once, for hours to come, and its bounty is paid once thou
   const { cover_pic, need_address, goods_classify_1_id, goods_classify_2_id, ...rest } = fields
   assert.deepEqual([String(cover_pic).split(',').length, others], [9, []])
   assert.deepEqual(rest, {
-    ...{ need_content: '客厅两扇大窗。', need_price: '66.5', sex: '0' },
-    ...{ need_time_start: '2026-12-30', need_time_end: '18:00-20:00' },
+    need_content: '客厅两扇大窗。',
+    need_price: '66.5',
+    sex: '0',
+    need_time_start: '2026-12-30',
+    need_time_end: '18:00-20:00',
   })
   await order.getByText(/柳堤路90号/).waitFor()
 

@@ -132,7 +132,12 @@ test('a daily refresh is for members, and on some platforms so are the other one
   const [{ begin_time, refresh_time, ...task }] = await sent('setRefreshTask')
   assert.match(`${begin_time} ${refresh_time}`, /^\d{4}-\d\d-\d\d \d\d:\d\d$/)
   assert.deepEqual(task, {
-    ...{ is_all: '2', is_use: '1', refresh_type: '2', interval_time: '1', job_id: '2002', end_time: '2100-01-01' },
+    is_all: '2',
+    is_use: '1',
+    refresh_type: '2',
+    interval_time: '1',
+    job_id: '2002',
+    end_time: '2100-01-01',
   })
   await press('发布职位')
   await phone.page.getByTestId('AdvertiseSelect').waitFor()

@@ -11,7 +11,9 @@ async function openTown(t: TestContext, user: Role) {
   const type = (field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text)
   return {
     ...phone,
-    ...{ shown, standing, type },
+    shown,
+    standing,
+    type,
     choose: (role: 'radio' | 'checkbox', name: string) => page.getByRole(role, { name, exact: true }).tap(),
     posts: () => phone.sent('hand/addPublishHandGoods'),
     /** What is wanted needs no picture, label or place. */

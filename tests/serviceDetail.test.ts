@@ -29,8 +29,10 @@ test('what was chosen goes to one checkout, where the coupon taken on the page c
   await page.touchscreen.tap(x + 9, y + 9)
   await letGo()
   assert.deepEqual(await paramsOf(page, CHECKOUT), {
-    ...{ service_id: 7039, goods_num: 2 },
-    ...{ goods_spec: 2, goods_spec_id: 703902 },
+    service_id: 7039,
+    goods_num: 2,
+    goods_spec: 2,
+    goods_spec_id: 703902,
   })
   await see('-￥20')
   assert.equal(await screens(), `HomeIndex,${PAGE},${CHECKOUT}`)

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import { sampleUser, tokenOf } from '../server/region/users'
-import { RouterTest } from '../src/app/routes'
+import { RouterTest } from '@/app/routes'
 import { becomes, openApp, openPhone, openScreen, requestsOf } from './app'
 
 const POLICY = 'common/getAgreement'

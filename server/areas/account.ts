@@ -1,5 +1,5 @@
-import { CommonApi } from '../../src/api/CommonApi'
-import { HomeApi } from '../../src/api/HomeApi'
+import { CommonApi } from '@/api/CommonApi'
+import { HomeApi } from '@/api/HomeApi'
 import { isLinked } from '../state/accounts'
 import { Refusal, serve, serveUser } from '../answers'
 import { isCourier } from '../state/couriers'

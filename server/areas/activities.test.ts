@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { BenefitsApi } from '../../src/api/BenefitsApi'
+import { BenefitsApi } from '@/api/BenefitsApi'
 import { now, setClock } from '../clock'
 import { controls } from '../controls'
 import { pointsOf } from '../state/points'

@@ -1,5 +1,5 @@
 // What the pages of the activities ask. They bear the login that the app has posted to them, and no signature.
-import { post } from '../../src/api/client/operation'
+import { post } from '@/api/client/operation'
 import { Refusal, serveUser } from '../answers'
 import { now } from '../clock'
 import { control } from '../controls'

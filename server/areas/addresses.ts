@@ -1,9 +1,9 @@
 // Where a buyer's goods are delivered, whom errands go from and to, where home services are done and people interviewed.
-import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
-import { FamilyEntryApi } from '../../src/api/FamilyEntryApi'
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { ShopEntryApi } from '../../src/api/ShopEntryApi'
-import type { Operation } from '../../src/api/client/operation'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
+import { FamilyEntryApi } from '@/api/FamilyEntryApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
+import type { Operation } from '@/api/client/operation'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import {
   addressBookOf,

@@ -1,5 +1,5 @@
-import { CommonApi } from '../../src/api/CommonApi'
-import { HomeApi } from '../../src/api/HomeApi'
+import { CommonApi } from '@/api/CommonApi'
+import { HomeApi } from '@/api/HomeApi'
 import { serve, TopLevel } from '../answers'
 import { control } from '../controls'
 import { bannersOn, linksOn } from '../records/adverts'

@@ -1,5 +1,5 @@
 // Applications for money back, and complaints.
-import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { secondsUntil } from '../clock'
 import { control } from '../controls'
@@ -49,7 +49,12 @@ function refundRecord({ order, refund }: { order: GoodsOrder; refund: Refund }) 
   return {
     ...summary,
     ...goods[0],
-    ...{ id, refund_type, refund_reason, user_refund_reason, shop_deny_reason, pic },
+    id,
+    refund_type,
+    refund_reason,
+    user_refund_reason,
+    shop_deny_reason,
+    pic,
     order_id: order.id,
     refund_id: id,
     shop_id: sellerOf(lines[0]).id,

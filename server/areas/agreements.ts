@@ -1,5 +1,5 @@
-import { BenefitsApi } from '../../src/api/BenefitsApi'
-import { CarApi } from '../../src/api/CarApi'
+import { BenefitsApi } from '@/api/BenefitsApi'
+import { CarApi } from '@/api/CarApi'
 import { Refusal, serve } from '../answers'
 
 const NUMERALS = '一二三四五六七八九十'

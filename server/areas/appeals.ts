@@ -1,8 +1,8 @@
 // Whoever owns what the platform has taken down can object to it.
-import { GroupApi } from '../../src/api/GroupApi'
-import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { SecondHandApi } from '../../src/api/SecondHandApi'
+import { GroupApi } from '@/api/GroupApi'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { SecondHandApi } from '@/api/SecondHandApi'
 import { needed, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { note } from '../notes'

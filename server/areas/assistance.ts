@@ -1,5 +1,5 @@
 // Goods that get cheaper when enough friends help.
-import { GoodsApi } from '../../src/api/GoodsApi'
+import { GoodsApi } from '@/api/GoodsApi'
 import { Refusal, serveUser, TopLevel } from '../answers'
 import { assistanceOf, assistances, friendsMissing } from '../records/assistances'
 import { goodsOnSale } from '../records/goods'

@@ -1,5 +1,5 @@
 // Institutions write releases, and look after what readers say on them.
-import { LocalInformationApi } from '../../src/api/LocalInformationApi'
+import { LocalInformationApi } from '@/api/LocalInformationApi'
 import { needed, pageOf, Refusal, said, serveUser, type From } from '../answers'
 import { accountOf, accounts, signIn, signOut } from '../state/authorities'
 import { control } from '../controls'

@@ -1,5 +1,5 @@
 // The coupons and vouchers that the benefits offer to everybody.
-import { BenefitsApi } from '../../src/api/BenefitsApi'
+import { BenefitsApi } from '@/api/BenefitsApi'
 import { Refusal, pageOf, serve, serveUser } from '../answers'
 import { centsOf } from '../money'
 import { charge } from '../state/payments'

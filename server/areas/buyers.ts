@@ -1,8 +1,8 @@
 // The buyer's own page.
-import { FamilyShopApi } from '../../src/api/FamilyShopApi'
-import { GoodsApi } from '../../src/api/GoodsApi'
-import { ShopEntryApi } from '../../src/api/ShopEntryApi'
-import { ShopOrFamily } from '../../src/utils/numberings'
+import { FamilyShopApi } from '@/api/FamilyShopApi'
+import { GoodsApi } from '@/api/GoodsApi'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
+import { ShopOrFamily } from '@/utils/numberings'
 import { pageOf, said, serveUser } from '../answers'
 import { countUsable } from '../records/coupons'
 import { followers } from '../records/followers'

@@ -1,6 +1,6 @@
 // The carpool's posts as everybody reads them.
-import { CarApi } from '../../src/api/CarApi'
-import { CarpoolApi } from '../../src/api/CarpoolApi'
+import { CarApi } from '@/api/CarApi'
+import { CarpoolApi } from '@/api/CarpoolApi'
 import { pageOf, serve, serveUser, TopLevel } from '../answers'
 import { lengthControl } from '../controls'
 import { lorryTypes } from '../state/drivers'

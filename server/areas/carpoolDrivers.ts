@@ -1,7 +1,7 @@
 // Who offers a vehicle in the carpool: what they hand in, and what the platform says to it.
-import { CarApi } from '../../src/api/CarApi'
-import { CarSettlementApi } from '../../src/api/CarSettlementApi'
-import { Review, VehicleType } from '../../src/utils/numberings'
+import { CarApi } from '@/api/CarApi'
+import { CarSettlementApi } from '@/api/CarSettlementApi'
+import { Review, VehicleType } from '@/utils/numberings'
 import { needed, Refusal, serveUser } from '../answers'
 import { control } from '../controls'
 import { drivers, lorryTypes } from '../state/drivers'

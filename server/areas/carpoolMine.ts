@@ -1,5 +1,5 @@
 // What people have put up in the carpool: how it stands, and what they and the platform do about that.
-import { CarpoolApi } from '../../src/api/CarpoolApi'
+import { CarpoolApi } from '@/api/CarpoolApi'
 import { needed, pageOf, said, serveUser } from '../answers'
 import { control } from '../controls'
 import { notify } from '../state/notices'

@@ -1,8 +1,8 @@
 // What people put up in the carpool, the fee for it, and what its form asks for.
-import { CarApi } from '../../src/api/CarApi'
-import { CarpoolApi } from '../../src/api/CarpoolApi'
-import { Review, VehicleType } from '../../src/utils/numberings'
-import { checkPhone } from '../../src/utils/validators'
+import { CarApi } from '@/api/CarApi'
+import { CarpoolApi } from '@/api/CarpoolApi'
+import { Review, VehicleType } from '@/utils/numberings'
+import { checkPhone } from '@/utils/validators'
 import { needed, serve, serveUser } from '../answers'
 import { control } from '../controls'
 import { drivers, sizeOf } from '../state/drivers'
@@ -108,7 +108,9 @@ serveUser(CarpoolApi.addUserPublish, (form, user) => {
   const isFree = !rides().some(({ person_id }) => person_id === user.id)
   const ride: Ride = {
     ...rideIn(form, user),
-    ...{ id: idsAfter(rides())(), person_id: user.id, at: atNow() },
+    id: idsAfter(rides())(),
+    person_id: user.id,
+    at: atNow(),
     state: isFree ? stateOnceUp() : 'unpaid',
   }
   rides().unshift(ride) // of those from the same minute the last one comes first

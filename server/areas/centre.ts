@@ -1,6 +1,6 @@
 // What a user has earned, and how many promotions there are to earn more.
-import { HomeApi } from '../../src/api/HomeApi'
-import { PromotionStatus } from '../../src/utils/numberings'
+import { HomeApi } from '@/api/HomeApi'
+import { PromotionStatus } from '@/utils/numberings'
 import { serveUser } from '../answers'
 import { yuanText } from '../money'
 import { promotionStatus } from '../records/promotions'

@@ -1,5 +1,5 @@
 // What a chat about work asks for: who the other one is, and phrases to begin with.
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { serveUser, TopLevel } from '../answers'
 import { FirmType, firmType } from '../records/firms'
 import { isPartTime, resumesOf } from '../records/resumes'

@@ -1,5 +1,5 @@
 // Who answers when a user asks about something. For goods and their shops, see shops.ts.
-import { ChatApi } from '../../src/api/ChatApi'
+import { ChatApi } from '@/api/ChatApi'
 import { serveUser } from '../answers'
 import { ownProOrder } from '../state/proOrders'
 import { agencies } from '../records/agencies'

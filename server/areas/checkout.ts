@@ -1,5 +1,5 @@
 // The two checkouts. A preview and the order that follows it are priced by the same code.
-import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
 import { Refusal, serve, serveUser, TopLevel } from '../answers'
 import { cartOf, setQuantity } from '../state/cart'
 import { centsOf, sumOf, yuanText } from '../money'

@@ -1,4 +1,4 @@
-import { GroupApi } from '../../src/api/GroupApi'
+import { GroupApi } from '@/api/GroupApi'
 import { handlerOf, Refusal, type TopLevel } from '../answers'
 import { sampleUser, type Role } from '../region/users'
 import './circle'

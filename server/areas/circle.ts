@@ -1,4 +1,4 @@
-import { GroupApi } from '../../src/api/GroupApi'
+import { GroupApi } from '@/api/GroupApi'
 import { pageOf, Refusal, said, serve, serveUser, TopLevel } from '../answers'
 import { lengthControl } from '../controls'
 import { marks } from '../state/marks'

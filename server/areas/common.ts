@@ -1,4 +1,4 @@
-import { CommonApi } from '../../src/api/CommonApi'
+import { CommonApi } from '@/api/CommonApi'
 import { serveUser } from '../answers'
 
 // Nobody reads the log.

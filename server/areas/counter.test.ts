@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
-import { ShopManageApi } from '../../src/api/ShopManageApi'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { ShopManageApi } from '@/api/ShopManageApi'
 import { codesOf } from '../state/codes'
 import { goodsOrders } from '../state/orderBook'
 import { byId } from '../region'

@@ -1,6 +1,6 @@
 // What shops do at the counter and at the door: they take the codes that buyers show.
-import { FamilyOrderApi } from '../../src/api/FamilyOrderApi'
-import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
+import { FamilyOrderApi } from '@/api/FamilyOrderApi'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
 import { Refusal, serveUser } from '../answers'
 import { codesOf, NO_SUCH_CODE, takeShown, writeOffAnswer } from '../state/codes'
 import { control } from '../controls'

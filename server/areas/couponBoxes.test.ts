@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { FamilyEntryApi } from '../../src/api/FamilyEntryApi'
-import { ShopEntryApi } from '../../src/api/ShopEntryApi'
+import { FamilyEntryApi } from '@/api/FamilyEntryApi'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
 import { ask } from './ask'
 import './couponBoxes'
 import './coupons'

@@ -1,7 +1,7 @@
 // The boxes of coupons that the shops and the home services offer.
-import { FamilyEntryApi } from '../../src/api/FamilyEntryApi'
-import { ShopEntryApi } from '../../src/api/ShopEntryApi'
-import { ShopOrFamily } from '../../src/utils/numberings'
+import { FamilyEntryApi } from '@/api/FamilyEntryApi'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
+import { ShopOrFamily } from '@/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { marks } from '../state/marks'
 import { centsOf, yuanText } from '../money'

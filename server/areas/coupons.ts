@@ -1,7 +1,7 @@
 // The coupons that a buyer holds and gives away.
-import { BenefitsApi } from '../../src/api/BenefitsApi'
-import { ShopEntryApi } from '../../src/api/ShopEntryApi'
-import { ShopOrFamily } from '../../src/utils/numberings'
+import { BenefitsApi } from '@/api/BenefitsApi'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
+import { ShopOrFamily } from '@/utils/numberings'
 import { pageOf, Refusal, serve, serveUser } from '../answers'
 import { control } from '../controls'
 import {

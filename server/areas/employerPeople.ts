@@ -1,5 +1,5 @@
 // The people whom employers have to do with: who applies, is collected or followed, and who takes an interest in them.
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { pageOf, Refusal, said, serveUser } from '../answers'
 import { receivedBy, refuse, Stage, type Delivery } from '../state/deliveries'
 import { invitations, isInForce } from '../state/invitations'

@@ -1,7 +1,7 @@
 // How somebody becomes a courier: the rules, then the application, the exam and its review.
-import { DeliverApi } from '../../src/api/DeliverApi'
-import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
-import { checkPhone } from '../../src/utils/validators'
+import { DeliverApi } from '@/api/DeliverApi'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
+import { checkPhone } from '@/utils/validators'
 import { needed, Refusal, serveUser } from '../answers'
 import { control } from '../controls'
 import { applicationOf, courierOf, reach, type Application, type CourierStatus } from '../state/couriers'

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
 import type { Role } from '../region/users'
 import { ask } from './ask'
 import './errandEvaluations'

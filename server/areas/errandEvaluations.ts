@@ -1,6 +1,6 @@
 // What publisher and courier say of each other once an errand is delivered.
-import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
-import type { Operation } from '../../src/api/client/operation'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
+import type { Operation } from '@/api/client/operation'
 import { needed, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { errandsCarriedBy, errandsOf, type ErrandOrder } from '../state/errandBook'
 import { mustBe } from '../state/errandSteps'

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
 import { courierOf } from '../state/couriers'
 import { sampleUser } from '../region/users'
 import { ask } from './ask'

@@ -1,5 +1,5 @@
 // What whoever wants to carry errands must know of their rules.
-import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
 import { needed, serveUser, TopLevel } from '../answers'
 import { courierOf, reach } from '../state/couriers'
 import type { User } from '../region/users'

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
 import { now, setClock } from '../clock'
 import { healthOf, reviewReports } from '../state/healthReports'
 import { sampleUser } from '../region/users'

@@ -1,5 +1,5 @@
 // What couriers report of their health, once a day.
-import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
 import { needed, pageOf, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { isCourier } from '../state/couriers'

@@ -1,5 +1,5 @@
 // The home of the errand line, its map of couriers and its user centre.
-import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
 import { needed, serve, serveUser, TopLevel } from '../answers'
 import { isCourier } from '../state/couriers'
 import { courierPositions, errandsCarriedBy, type ErrandOrder } from '../state/errandBook'

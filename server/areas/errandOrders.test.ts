@@ -1,8 +1,8 @@
 /** @jest-environment node */
-import { DeliverApi } from '../../src/api/DeliverApi'
-import { DeliverOrderApi as Api } from '../../src/api/DeliverOrderApi'
-import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
-import { MessageModule } from '../../src/utils/numberings'
+import { DeliverApi } from '@/api/DeliverApi'
+import { DeliverOrderApi as Api } from '@/api/DeliverOrderApi'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { MessageModule } from '@/utils/numberings'
 import { now, setClock } from '../clock'
 import { controls } from '../controls'
 import { errandOrders, placeErrand, type ErrandContent } from '../state/errandBook'

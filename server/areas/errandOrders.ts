@@ -1,6 +1,6 @@
 // An errand from its publishing on, for its publisher and its courier.
-import { DeliverApi } from '../../src/api/DeliverApi'
-import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
+import { DeliverApi } from '@/api/DeliverApi'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
 import { needed, pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { isCourier } from '../state/couriers'

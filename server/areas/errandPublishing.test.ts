@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
 import { setClock } from '../clock'
 import { addressBookOf } from '../records/addresses'
 import { sampleUser, type Role } from '../region/users'

@@ -1,6 +1,6 @@
 // What a form has fetched or bought, as an errand that waits for its payment.
-import { DeliverApi } from '../../src/api/DeliverApi'
-import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
+import { DeliverApi } from '@/api/DeliverApi'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
 import { needed, Refusal, serve, serveUser } from '../answers'
 import { now } from '../clock'
 import { placeErrand, type Slot, type Stop } from '../state/errandBook'

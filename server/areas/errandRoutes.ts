@@ -1,5 +1,5 @@
 // Couriers publish their trips, so that others can ask them to bring something along.
-import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
 import { needed, pageOf, Refusal, said, serve, serveUser } from '../answers'
 import { control } from '../controls'
 import { isCourier } from '../state/couriers'

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { DeliverOrderApi as Api } from '../../src/api/DeliverOrderApi'
+import { DeliverOrderApi as Api } from '@/api/DeliverOrderApi'
 import { setClock } from '../clock'
 import './errandWork'
 import { ask } from './ask'

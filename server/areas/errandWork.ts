@@ -1,5 +1,5 @@
 // What a courier can take, and what they have taken.
-import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
 import { needed, pageOf, serveUser } from '../answers'
 import { now } from '../clock'
 import { isCourier } from '../state/couriers'

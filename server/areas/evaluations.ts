@@ -1,5 +1,5 @@
 // What a buyer says of a completed order. It shows among the reviews of the goods.
-import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
 import { Refusal, serveUser, TopLevel } from '../answers'
 import { ordersOf, ordersOpenTo } from '../state/orderBook'
 import { isIn, keptLines, sellerOf, type OrderLine } from '../state/orders'

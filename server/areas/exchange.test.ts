@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { BenefitsApi } from '../../src/api/BenefitsApi'
+import { BenefitsApi } from '@/api/BenefitsApi'
 import { exchangesOf } from '../state/exchanges'
 import { pointsOf } from '../state/points'
 import { bagsOf } from '../state/prizes'

@@ -1,5 +1,5 @@
 // What can be had for points or in an activity, what was won, and how it is ordered.
-import { BenefitsApi } from '../../src/api/BenefitsApi'
+import { BenefitsApi } from '@/api/BenefitsApi'
 import { pageOf, Refusal, serve, serveUser } from '../answers'
 import { ExchangeStatus, exchangesOf, isSent, placeExchange, type Exchange } from '../state/exchanges'
 import { pointsOf } from '../state/points'

@@ -1,8 +1,8 @@
 /** @jest-environment node */
-import { BenefitsApi } from '../../src/api/BenefitsApi'
-import { CommonApi } from '../../src/api/CommonApi'
-import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { BenefitsApi } from '@/api/BenefitsApi'
+import { CommonApi } from '@/api/CommonApi'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { exchangesOf, ExchangeStatus, placeExchange } from '../state/exchanges'
 import { goodsOrders } from '../state/orderBook'
 import { byId, region } from '../region'

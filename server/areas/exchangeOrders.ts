@@ -1,6 +1,6 @@
 // What has been exchanged or won, once it is ordered.
-import { BenefitsApi } from '../../src/api/BenefitsApi'
-import { CommonApi } from '../../src/api/CommonApi'
+import { BenefitsApi } from '@/api/BenefitsApi'
+import { CommonApi } from '@/api/CommonApi'
 import { pageOf, Refusal, said, serveUser } from '../answers'
 import { writeOffAnswer } from '../state/codes'
 import { control } from '../controls'

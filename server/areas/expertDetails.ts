@@ -1,7 +1,7 @@
 // What an expert offers, on its own page, and how it is ordered.
-import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
-import { ProServiceApi } from '../../src/api/ProServiceApi'
-import { checkPhone } from '../../src/utils/validators'
+import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
+import { ProServiceApi } from '@/api/ProServiceApi'
+import { checkPhone } from '@/utils/validators'
 import { needed, pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { yuanText } from '../money'
 import { pay, placeProOrder, priceOf, salesOf, tell, type Need } from '../state/proOrders'
@@ -61,7 +61,8 @@ serve(ProfessionalServicesApi.getPublishServiceInfo, ({ id }, user) => {
     goods_price: price,
     market_price: service.marketCents ? yuanText(service.marketCents) : '',
     service_price: price,
-    ...{ user_name, employment_name },
+    user_name,
+    employment_name,
     classify_name: profile.class,
     consulting_service_num: chat_num,
     address_info: profile.area.map(({ name }) => name).join(''),

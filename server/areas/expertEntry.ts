@@ -1,7 +1,7 @@
 // How somebody becomes an expert: what they hand in, and what the platform says to it.
-import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
-import { ProServiceApi } from '../../src/api/ProServiceApi'
-import { Review } from '../../src/utils/numberings'
+import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
+import { ProServiceApi } from '@/api/ProServiceApi'
+import { Review } from '@/utils/numberings'
 import { needed, Refusal, said, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { notify } from '../state/notices'
@@ -79,7 +79,10 @@ function profileIn(form: Form, certificates: Certificate[] = []): Profile {
   const area = areaById(form)
   needed(area.length, '请选择所在地区')
   return {
-    ...{ class: className, name, years, area },
+    class: className,
+    name,
+    years,
+    area,
     field: chosenOf(fields.within(className), form, 'field_id', '擅长领域'),
     position: chosenOf(positions.within(className), form, 'position_id', '职务职称'),
     education: chosenOf(choices.education, form, 'education_id', '教育背景'),

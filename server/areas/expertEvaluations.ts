@@ -1,5 +1,5 @@
 // What customers say of the experts, and what these answer.
-import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
+import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
 import { needed, pageOf, Refusal, said, serve, serveUser } from '../answers'
 import { isNeed, mustBe, ownProOrder, proOrders, tell } from '../state/proOrders'
 import { orderedRecord } from '../records/proOrderRecord'
@@ -23,8 +23,14 @@ serveUser(
       '请为服务打分',
     )
     proEvaluations().push({
-      ...{ id: idsAfter(proEvaluations())(), order_id: order.id, service: order.service, person_id: user.id },
-      ...{ at: atNow(), stars, text: evaluate_content, pictures: evaluate_pic ? evaluate_pic.split(',') : [] },
+      id: idsAfter(proEvaluations())(),
+      order_id: order.id,
+      service: order.service,
+      person_id: user.id,
+      at: atNow(),
+      stars,
+      text: evaluate_content,
+      pictures: evaluate_pic ? evaluate_pic.split(',') : [],
       answer: '',
     })
     tell(order, 'provider', '客户评价了您的服务')

@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
-import { ProServiceApi } from '../../src/api/ProServiceApi'
+import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
+import { ProServiceApi } from '@/api/ProServiceApi'
 import { setClock } from '../clock'
 import { ask } from './ask'
 import './expertLists'

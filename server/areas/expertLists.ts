@@ -1,6 +1,6 @@
 // The experts and what they offer, in lists, and what users have collected of them.
-import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
-import { ProServiceApi } from '../../src/api/ProServiceApi'
+import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
+import { ProServiceApi } from '@/api/ProServiceApi'
 import { pageOf, said, serve, serveUser, TopLevel } from '../answers'
 import { schedule } from '../clock'
 import { lengthControl } from '../controls'

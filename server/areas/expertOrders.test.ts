@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { ProfessionalServicesApi as Api } from '../../src/api/ProfessionalServicesApi'
+import { ProfessionalServicesApi as Api } from '@/api/ProfessionalServicesApi'
 import { now, setClock } from '../clock'
 import { controls } from '../controls'
 import type { Role } from '../region/users'

@@ -1,5 +1,5 @@
 // What becomes of the experts' orders, on both of their sides.
-import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
+import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { control } from '../controls'
 import { centsOf, yuanText } from '../money'
@@ -117,14 +117,20 @@ serveUser(ProfessionalServicesApi.toPay, ({ order_id, pay_type, type }, user) =>
   mustBeDue() // and still when the payment app is through
   if (type !== DIFFERENCE)
     return charge(pay_type, {
-      ...{ title, key: priceKeyOf(order), cents: priceOf(order), onPaid: mustBeDue },
+      title,
+      key: priceKeyOf(order),
+      cents: priceOf(order),
+      onPaid: mustBeDue,
       onNotice() {
         pay(order)
         tell(order, 'provider', '您有一个新的订单')
       },
     })
   return charge(pay_type, {
-    ...{ title: `补差价：${title}`, key: differenceKeyOf(order), cents: order.difference!.cents, onPaid: mustBeDue },
+    title: `补差价：${title}`,
+    key: differenceKeyOf(order),
+    cents: order.difference!.cents,
+    onPaid: mustBeDue,
     onNotice() {
       settleDifference(order, 'paid')
       tell(order, 'provider', '客户已支付差价')

@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
-import { ProServiceApi } from '../../src/api/ProServiceApi'
+import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
+import { ProServiceApi } from '@/api/ProServiceApi'
 import { controls } from '../controls'
 import { listedServices } from '../records/proServices'
 import { ask } from './ask'
@@ -14,14 +14,19 @@ const idOf = (rows: Record<string, string>[], name: string) =>
 const types = listOf(ProServiceApi.selectServiceOneLevel, { classify_id: '1' })
 const service_type_id = idOf(types, '法律咨询')
 const service = {
-  ...{ title: '陪您去调解', goods_price: '22.22', sys_goods_price: '19.99', market_price: '30', money: '' },
+  title: '陪您去调解',
+  goods_price: '22.22',
+  sys_goods_price: '19.99',
+  market_price: '30',
+  money: '',
   company_id: idOf(listOf(ProServiceApi.selectCompanyList), '次'),
   service_type_id,
   service_business_id: idOf(
     listOf(ProServiceApi.selectServiceTwoLevel, { one_classify_id: service_type_id }),
     '当面咨询',
   ),
-  ...{ desc: '坐在您旁边，一句一句说清楚。', pic: 'https://pictures.test/1.png' },
+  desc: '坐在您旁边，一句一句说清楚。',
+  pic: 'https://pictures.test/1.png',
 }
 const offer = () => listOf(ProfessionalServicesApi.getUserPublishServiceList, { page: '1', limit: '10' })[0]
 const isListed = () => listedServices('advice').some(({ name }) => name === service.title)

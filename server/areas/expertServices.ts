@@ -1,7 +1,7 @@
 // An expert's desk: who they are in the line, and what they offer.
-import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
-import { ProServiceApi } from '../../src/api/ProServiceApi'
-import { checkPrice } from '../../src/utils/validators'
+import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
+import { ProServiceApi } from '@/api/ProServiceApi'
+import { checkPrice } from '@/utils/validators'
 import { needed, pageOf, said, serve, serveUser } from '../answers'
 import { control } from '../controls'
 import { isAuthOf } from '../state/identity'
@@ -128,9 +128,15 @@ function serviceIn(form: Form, user: User) {
   const about = textOf(form, 'desc', '服务介绍')
   const pic = needed(form.pic, '请上传服务详情图片')
   return {
-    ...{ name, cents, marketCents, unit, about, pic },
+    name,
+    cents,
+    marketCents,
+    unit,
+    about,
+    pic,
     classes: [levelOne, levelTwo] as ProService['classes'],
-    ...{ state: 'review', reason: undefined },
+    state: 'review',
+    reason: undefined,
   }
 }
 

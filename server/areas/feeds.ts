@@ -1,5 +1,5 @@
-import { HomeApi } from '../../src/api/HomeApi'
-import { MigrantApi } from '../../src/api/MigrantApi'
+import { HomeApi } from '@/api/HomeApi'
+import { MigrantApi } from '@/api/MigrantApi'
 import { serve, TopLevel } from '../answers'
 import { blocksFor, type Button } from '../records/blocks'
 import { collections } from '../records/collections'

@@ -1,6 +1,6 @@
 // How somebody registers as an employer, and what the platform makes of it.
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { Review } from '../../src/utils/numberings'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { Review } from '@/utils/numberings'
 import { Refusal, said, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { distinct, numbered } from '../records/choices'

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { ShopManageApi } from '../../src/api/ShopManageApi'
+import { ShopManageApi } from '@/api/ShopManageApi'
 import { ask } from './ask'
 import './freight'
 import './offerForms'

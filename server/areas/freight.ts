@@ -1,6 +1,6 @@
 // The schemes by which a shop charges for sending its goods.
-import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
-import { ShopManageApi } from '../../src/api/ShopManageApi'
+import { ShopClassifyApi } from '@/api/ShopClassifyApi'
+import { ShopManageApi } from '@/api/ShopManageApi'
 import { needed, pageOf, said, serveUser, TopLevel } from '../answers'
 import { lengthControl } from '../controls'
 import { centsOf, yuanText } from '../money'

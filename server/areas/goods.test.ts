@@ -1,8 +1,8 @@
 /** @jest-environment node */
-import { CartApi } from '../../src/api/CartApi'
-import { GoodsApi } from '../../src/api/GoodsApi'
-import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
-import { ShopEntryApi } from '../../src/api/ShopEntryApi'
+import { CartApi } from '@/api/CartApi'
+import { GoodsApi } from '@/api/GoodsApi'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
 import { sampleUser, type Role } from '../region/users'
 import { ask } from './ask'
 import './assistance'

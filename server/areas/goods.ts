@@ -1,5 +1,5 @@
 // The page of an article on sale.
-import { GoodsApi } from '../../src/api/GoodsApi'
+import { GoodsApi } from '@/api/GoodsApi'
 import { pageOf, Refusal, serve, TopLevel } from '../answers'
 import { control } from '../controls'
 import { collections, goodsOfCollection } from '../records/collections'

@@ -1,6 +1,6 @@
 // A shop's own goods, to choose from for a coupon, a suit, an activity or a live. And the classes of all goods.
-import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
-import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
+import { FamilyClassifyApi } from '@/api/FamilyClassifyApi'
+import { ShopClassifyApi } from '@/api/ShopClassifyApi'
 import { pageOf, serve, serveUser, TopLevel } from '../answers'
 import { classIdOf, classNameOf, classRecords, classTrees, isClass } from '../records/classes'
 import { coverOf, CROWDFUNDED, EITHER_WAY, goodsRecord, kindOf, specificationsOf, waresTypeOf } from '../records/goods'
@@ -83,9 +83,13 @@ serveUser(FamilyClassifyApi.getChooseGoodsList, ({ page, limit, keywords, scene,
     .filter(({ classes }) => isClass(classes[1], asked.goods_classify_2_id))
     .filter(({ name }) => hasWords([name], keywords))
     .map((service) => ({
-      ...{ goods_id: service.id, goods_name: service.name, cover_pic: coverOf(service) },
-      ...{ goods_stock: service.stock ?? PLENTY, total_sales_num: service.sold },
-      ...{ goods_price: String(service.price), supply_price: String(service.supply_price ?? service.price) },
+      goods_id: service.id,
+      goods_name: service.name,
+      cover_pic: coverOf(service),
+      goods_stock: service.stock ?? PLENTY,
+      total_sales_num: service.sold,
+      goods_price: String(service.price),
+      supply_price: String(service.supply_price ?? service.price),
       goods_spec: service.specifications ? 2 : 1,
     }))
   return pageOf(rows, page, limit)

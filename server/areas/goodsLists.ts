@@ -1,6 +1,6 @@
 // What a buyer has collected and looked at.
-import { GoodsApi } from '../../src/api/GoodsApi'
-import { ShopEntryApi } from '../../src/api/ShopEntryApi'
+import { GoodsApi } from '@/api/GoodsApi'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { goodsOnSale, goodsRecord, isReduced } from '../records/goods'

@@ -1,5 +1,5 @@
-import { CommonApi } from '../../src/api/CommonApi'
-import { HomeApi } from '../../src/api/HomeApi'
+import { CommonApi } from '@/api/CommonApi'
+import { HomeApi } from '@/api/HomeApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { qrCode } from '../pictures/qrCode'
 import { HOTLINE, platformFor } from '../records/platforms'

@@ -1,7 +1,7 @@
 // The customer's own page of the home services.
-import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
-import { FamilyEntryApi } from '../../src/api/FamilyEntryApi'
-import { ShopOrFamily } from '../../src/utils/numberings'
+import { FamilyClassifyApi } from '@/api/FamilyClassifyApi'
+import { FamilyEntryApi } from '@/api/FamilyEntryApi'
+import { ShopOrFamily } from '@/utils/numberings'
 import { serveUser } from '../answers'
 import { homeOrdersOf } from '../state/homeOrderBook'
 import type { HomeOrderState } from '../state/homeOrders'

@@ -1,5 +1,5 @@
 // What customers say of what was done at their homes.
-import { FamilyOrderApi } from '../../src/api/FamilyOrderApi'
+import { FamilyOrderApi } from '@/api/FamilyOrderApi'
 import { Refusal, said, serveUser } from '../answers'
 import { homeOrdersOf, ownNeed, ownServiceOrder } from '../state/homeOrderBook'
 import { mustBe, type HomeOrder } from '../state/homeOrders'
@@ -29,7 +29,11 @@ serveUser(FamilyOrderApi.addEvaluateGoods, (fields, user) => {
   const order = ownServiceOrder(user, fields.order_id)
   const stars = starsFor(order, fields.goods_score)
   const review = {
-    ...{ id: newReviewId(), person_id: user.id, at: atNow(), stars, text: fields.evaluate_content ?? '' },
+    id: newReviewId(),
+    person_id: user.id,
+    at: atNow(),
+    stars,
+    text: fields.evaluate_content ?? '',
     uploads: (fields.evaluate_pic ?? '').split(',').filter(Boolean),
   }
   order.review = review

@@ -1,6 +1,6 @@
 // What was ordered for somebody's home, as both sides follow it and move it on.
-import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
-import { FamilyOrderApi } from '../../src/api/FamilyOrderApi'
+import { FamilyClassifyApi } from '@/api/FamilyClassifyApi'
+import { FamilyOrderApi } from '@/api/FamilyOrderApi'
 import { needed, pageOf, Refusal, said, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import {
@@ -78,10 +78,16 @@ serveUser(FamilyOrderApi.getVerificationCertificate, ({ order_id }, user) => {
   const shop = byId(region.shops, order.shop_id!)
   const code = order.codes[['begun', 'done'].includes(order.state) ? 1 : 0]
   return {
-    ...{ cover_pic: row.cover_pic, goods_name: service_name, goods_spec_name: row.spec_name },
-    ...{ goods_price: yuanText(order.bought.cents), goods_num: row.goods_num },
-    ...{ code_is_use: order.state === 'done' ? 1 : 2, goods_code: code, goods_code_pic: qrCode(code) },
-    ...{ business_time: shop.hours, shop_address_info: addressOf(shop) },
+    cover_pic: row.cover_pic,
+    goods_name: service_name,
+    goods_spec_name: row.spec_name,
+    goods_price: yuanText(order.bought.cents),
+    goods_num: row.goods_num,
+    code_is_use: order.state === 'done' ? 1 : 2,
+    goods_code: code,
+    goods_code_pic: qrCode(code),
+    business_time: shop.hours,
+    shop_address_info: addressOf(shop),
   }
 })
 
@@ -216,9 +222,17 @@ serveUser(FamilyOrderApi.getOrderSnapshotInfo, ({ id }, user) => {
     bought.service,
   )
   return {
-    ...{ detail, desc_type, buy_notice, distance, cover_pic, goods_label, address_info: shop_address },
-    ...{ service_name: bought.service.name, goods_price: yuanText(bought.cents) },
-    ...{ sold_num: bought.service.sold, activity_title: '' },
+    detail,
+    desc_type,
+    buy_notice,
+    distance,
+    cover_pic,
+    goods_label,
+    address_info: shop_address,
+    service_name: bought.service.name,
+    goods_price: yuanText(bought.cents),
+    sold_num: bought.service.sold,
+    activity_title: '',
   }
 })
 

@@ -1,5 +1,5 @@
 // The home of the home services: what is offered near the user, and in which categories.
-import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
+import { FamilyClassifyApi } from '@/api/FamilyClassifyApi'
 import { pageOf, serve, TopLevel } from '../answers'
 import { lengthControl } from '../controls'
 import { emblem, photo } from '../pictures/photo'

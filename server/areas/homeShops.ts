@@ -1,7 +1,7 @@
 // The page of a shop for home services, and which of them one follows.
-import { FamilyEntryApi } from '../../src/api/FamilyEntryApi'
-import { FamilyShopApi } from '../../src/api/FamilyShopApi'
-import { FamilyShopManageApi } from '../../src/api/FamilyShopManageApi'
+import { FamilyEntryApi } from '@/api/FamilyEntryApi'
+import { FamilyShopApi } from '@/api/FamilyShopApi'
+import { FamilyShopManageApi } from '@/api/FamilyShopManageApi'
 import { pageOf, serve, serveUser, signedIn, TopLevel, type From } from '../answers'
 import { photo } from '../pictures/photo'
 import { couponRecord, couponsOfShop } from '../records/coupons'

@@ -1,4 +1,4 @@
-import { HomeApi } from '../../src/api/HomeApi'
+import { HomeApi } from '@/api/HomeApi'
 import { pageOf, serve } from '../answers'
 import { withAdverts } from '../records/adverts'
 import { homeRecord, homesOnOffer } from '../records/homes'

@@ -1,5 +1,5 @@
-import { HouseApi } from '../../src/api/HouseApi'
-import { EventStatus } from '../../src/utils/numberings'
+import { HouseApi } from '@/api/HouseApi'
+import { EventStatus } from '@/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { centsOf, yuanText } from '../money'
 import { charge, isPaid } from '../state/payments'

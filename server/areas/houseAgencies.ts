@@ -1,6 +1,6 @@
 // The directory of agencies and agents, and the page of each.
-import { HouseApi } from '../../src/api/HouseApi'
-import { convert, HouseListKind, HouseRouteKind } from '../../src/utils/numberings'
+import { HouseApi } from '@/api/HouseApi'
+import { convert, HouseListKind, HouseRouteKind } from '@/utils/numberings'
 import { pageOf, serve } from '../answers'
 import { areaText } from '../records/addresses'
 import { withAdverts } from '../records/adverts'

@@ -1,8 +1,8 @@
 // What an agency tells the platform of itself, at first and whenever that changes.
-import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
-import { HouseApi } from '../../src/api/HouseApi'
-import { HousePublishApi } from '../../src/api/HousePublishApi'
-import { checkPhone } from '../../src/utils/validators'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { HouseApi } from '@/api/HouseApi'
+import { HousePublishApi } from '@/api/HousePublishApi'
+import { checkPhone } from '@/utils/validators'
 import { needed, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { areaById, areaFields } from '../records/addresses'

@@ -1,5 +1,5 @@
-import { HouseOptionApi } from '../../src/api/HouseOptionApi'
-import { convert, HouseRouteKind, HouseServerKind } from '../../src/utils/numberings'
+import { HouseOptionApi } from '@/api/HouseOptionApi'
+import { convert, HouseRouteKind, HouseServerKind } from '@/utils/numberings'
 import { serve, TopLevel } from '../answers'
 import { numbered } from '../records/choices'
 import { entrustedUses } from '../records/entrustments'

@@ -1,5 +1,5 @@
-import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
-import { HouseApi } from '../../src/api/HouseApi'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { HouseApi } from '@/api/HouseApi'
 import { handlerOf, Refusal } from '../answers'
 import { sampleUser, type Role } from '../region/users'
 import './houseDetails'

@@ -1,7 +1,7 @@
 // Homes and developments in detail, and what users keep of them.
-import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
-import { HouseApi } from '../../src/api/HouseApi'
-import { HouseRouteKind } from '../../src/utils/numberings'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { HouseApi } from '@/api/HouseApi'
+import { HouseRouteKind } from '@/utils/numberings'
 import { pageOf, said, serve, serveUser, TopLevel } from '../answers'
 import {
   collectedHomes,

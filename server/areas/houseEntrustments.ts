@@ -1,7 +1,7 @@
 // What landlords entrust to the agencies, all of which get it.
-import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
-import { HousePublishApi } from '../../src/api/HousePublishApi'
-import { checkPhone } from '../../src/utils/validators'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { HousePublishApi } from '@/api/HousePublishApi'
+import { checkPhone } from '@/utils/validators'
 import { needed, pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { ownWork } from '../records/agencies'
 import { isSet, nameOf } from '../records/choices'

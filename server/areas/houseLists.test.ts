@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { HouseApi } from '../../src/api/HouseApi'
-import { HouseOptionApi } from '../../src/api/HouseOptionApi'
+import { HouseApi } from '@/api/HouseApi'
+import { HouseOptionApi } from '@/api/HouseOptionApi'
 import { setClock } from '../clock'
 import { ask } from './ask'
 import './houseChoices'

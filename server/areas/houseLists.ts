@@ -1,5 +1,5 @@
-import { HouseApi } from '../../src/api/HouseApi'
-import { convert, HouseListKind, HouseRouteKind } from '../../src/utils/numberings'
+import { HouseApi } from '@/api/HouseApi'
+import { convert, HouseListKind, HouseRouteKind } from '@/utils/numberings'
 import { pageOf, serve, TopLevel } from '../answers'
 import { lengthControl } from '../controls'
 import { bannersOn, withAdverts } from '../records/adverts'

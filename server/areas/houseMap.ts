@@ -1,4 +1,4 @@
-import { HouseApi } from '../../src/api/HouseApi'
+import { HouseApi } from '@/api/HouseApi'
 import { serve, TopLevel } from '../answers'
 import { cities, within } from '../records/country'
 import { homeRecord, homesOnOffer, placeOf, type Home } from '../records/homes'

@@ -1,6 +1,6 @@
 // As whom a user deals with homes, and what their own page tells of that.
-import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
-import { HouseOptionApi } from '../../src/api/HouseOptionApi'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { HouseOptionApi } from '@/api/HouseOptionApi'
 import { Refusal, serveUser } from '../answers'
 import { now } from '../clock'
 import { control } from '../controls'

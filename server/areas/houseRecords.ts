@@ -1,6 +1,6 @@
 // What users and agencies keep of homes, and who wants something of them.
-import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
-import { convert, HouseListKind, HouseRouteKind } from '../../src/utils/numberings'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { convert, HouseListKind, HouseRouteKind } from '@/utils/numberings'
 import { pageOf, Refusal, serveUser } from '../answers'
 import { agentsOf, homesThrough, ownWork, recordedHomes } from '../records/agencies'
 import { collectedHomes } from '../records/homeDetail'

@@ -1,8 +1,8 @@
 /** @jest-environment node */
-import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
-import { HouseApi } from '../../src/api/HouseApi'
-import { HouseOptionApi } from '../../src/api/HouseOptionApi'
-import { HousePublishApi } from '../../src/api/HousePublishApi'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { HouseApi } from '@/api/HouseApi'
+import { HouseOptionApi } from '@/api/HouseOptionApi'
+import { HousePublishApi } from '@/api/HousePublishApi'
 import { controls } from '../controls'
 import { sampleUser, type Role } from '../region/users'
 import { ask } from './ask'

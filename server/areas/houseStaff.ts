@@ -1,6 +1,6 @@
 // Who works for an agency. Only its store manager changes that.
-import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
-import { checkPhone } from '../../src/utils/validators'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { checkPhone } from '@/utils/validators'
 import { needed, pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { notify } from '../state/notices'
 import { agentRecord, agents, AgentStatus, invite, leave, ownAgency, ownWork, remove } from '../records/agencies'

@@ -1,6 +1,6 @@
 // Homes at the top of their kind's lists, for money and by the day.
-import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
-import { convert, HouseListKind, HouseRouteKind } from '../../src/utils/numberings'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { convert, HouseListKind, HouseRouteKind } from '@/utils/numberings'
 import { pageOf, serveUser, TopLevel } from '../answers'
 import { homeRecord } from '../records/homes'
 import { homeTops } from '../records/homeTops'

@@ -1,6 +1,6 @@
 // The real-name check: first the data of the identity card, then the face.
-import { CommonApi } from '../../src/api/CommonApi'
-import { checkCard } from '../../src/utils/validators'
+import { CommonApi } from '@/api/CommonApi'
+import { checkCard } from '@/utils/validators'
 import { Refusal, serveUser, TopLevel } from '../answers'
 import { identities, identityOf, isAuthOf } from '../state/identity'
 

@@ -1,5 +1,5 @@
 // Inviting a talent to an interview. The invitation is written first, then paid for.
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { needed, Refusal, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { deliveryTo, receivedBy } from '../state/deliveries'

@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { ask } from './ask'
 import './invoices'
 

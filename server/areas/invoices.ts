@@ -1,8 +1,8 @@
 // What companies have bought, and the invoices that they ask for.
-import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { CompanyLine, PayType, Review } from '../../src/utils/numberings'
-import { checkPhone } from '../../src/utils/validators'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { CompanyLine, PayType, Review } from '@/utils/numberings'
+import { checkPhone } from '@/utils/validators'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { now } from '../clock'
 import { companyOrders, companyOrdersOf, type CompanyOrder, type Line } from '../state/companyOrders'

@@ -1,4 +1,4 @@
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { serve, TopLevel } from '../answers'
 import { choices, functionTree, monthlyPay, numbered, partTimePay, partTimeTypes, UPDATES } from '../records/choices'
 import { ANY, FORM, serveChoices } from './serveChoices'

@@ -1,5 +1,5 @@
 // What employers pay for, and how much of it they have free. To invite a talent, see interviews.ts.
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { Refusal, serveUser } from '../answers'
 import { centsOf, yuanText } from '../money'
 import { resumes } from '../records/resumes'

@@ -1,5 +1,5 @@
 // A résumé on its way to a job.
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { Refusal, serveUser } from '../answers'
 import { control } from '../controls'
 import { deliver, deliveryTo, refuse, Stage } from '../state/deliveries'

@@ -1,5 +1,5 @@
 // A job and a company in detail, and what seekers keep of them.
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { pageOf, Refusal, serve, serveUser } from '../answers'
 import { deliveryTo } from '../state/deliveries'
 import { firmById, firmDetail, firmFollowers } from '../records/firms'

@@ -1,5 +1,5 @@
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { EventStatus } from '../../src/utils/numberings'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { EventStatus } from '@/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { refuseUnseen } from '../state/deliveries'
 import { centsOf, yuanText } from '../money'

@@ -1,6 +1,6 @@
 // Who a user is in the recruitment, and the records of their centre there.
-import { CommonApi } from '../../src/api/CommonApi'
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { CommonApi } from '@/api/CommonApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { Refusal, serveUser, TopLevel } from '../answers'
 import { isAuthOf } from '../state/identity'
 import { interviewsOf } from '../state/invitations'

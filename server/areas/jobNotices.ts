@@ -1,6 +1,6 @@
 // What the recruitment line makes known on its home.
-import { CommonApi } from '../../src/api/CommonApi'
-import { LocalInformationApi } from '../../src/api/LocalInformationApi'
+import { CommonApi } from '@/api/CommonApi'
+import { LocalInformationApi } from '@/api/LocalInformationApi'
 import { serve, TopLevel } from '../answers'
 import { linkTo } from '../records/links'
 import { byId, timeOf, timeText } from '../region'

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { byId, region } from '../region'
 import type { Role } from '../region/users'
 import { untouched } from '../records/jobForms'
@@ -13,8 +13,13 @@ const { addPublishFirmJob, addPublishPartTimeJob, editPublishFirmJob, editPublis
 const jobOf = (id: number) => byId(region.jobs, id)
 
 const cook = {
-  ...{ type: '1', job_name: '厨师', job_require: '会炒湘菜', work_function: '31', salary_id: '2' },
-  ...{ region_name: '临禾区', address: '云杉花园' },
+  type: '1',
+  job_name: '厨师',
+  job_require: '会炒湘菜',
+  work_function: '31',
+  salary_id: '2',
+  region_name: '临禾区',
+  address: '云杉花园',
 }
 
 test('the first job is free, each later one waits for its fee, and an edit makes neither free nor new', () => {

@@ -1,6 +1,6 @@
 // How employers write a job, and households a gig.
 import { isDeepStrictEqual } from 'node:util'
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { serve, serveUser, TopLevel } from '../answers'
 import { reviewControl } from '../controls'
 import { countUp, payForJob, takeFreeJob } from '../state/jobShelf'

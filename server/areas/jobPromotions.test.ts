@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { CommonApi } from '../../src/api/CommonApi'
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { CommonApi } from '@/api/CommonApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { now, setClock } from '../clock'
 import { controls } from '../controls'
 import { bind } from '../state/invitees'

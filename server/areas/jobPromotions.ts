@@ -1,6 +1,6 @@
 // Employers pay whoever recommends one of their jobs, out of a budget that they leave with the platform.
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { PromotionStatus } from '../../src/utils/numberings'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { PromotionStatus } from '@/utils/numberings'
 import { needed, pageOf, Refusal, serveUser } from '../answers'
 import { now } from '../clock'
 import { centsOf, yuanText } from '../money'
@@ -109,7 +109,9 @@ function factsIn(form: Sent, user: User) {
   if (!most) throw new Refusal(2000, '奖励金额不能高于实际预算')
   return {
     name: `${job.title}推广`,
-    ...{ starts_at, ends_at, budget },
+    starts_at,
+    ends_at,
+    budget,
     job_ids: [job.id],
     rewards: { [DEED]: [money, RULES.num, most] },
   }

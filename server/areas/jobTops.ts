@@ -1,5 +1,5 @@
 // Jobs at the top of the lists, for money and by the day.
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { pageOf, serveUser, TopLevel } from '../answers'
 import { openJobsOf, ownJobs } from '../records/jobs'
 import { jobTops } from '../records/jobTops'

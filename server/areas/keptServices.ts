@@ -1,6 +1,6 @@
 // The home services that a customer has collected and looked at.
-import { FamilyEntryApi } from '../../src/api/FamilyEntryApi'
-import { FamilyShopApi } from '../../src/api/FamilyShopApi'
+import { FamilyEntryApi } from '@/api/FamilyEntryApi'
+import { FamilyShopApi } from '@/api/FamilyShopApi'
 import { pageOf, said, serveUser } from '../answers'
 import { control } from '../controls'
 import { isClass } from '../records/classes'

@@ -1,7 +1,7 @@
 /** @jest-environment node */
-import { LiveApi } from '../../src/api/LiveApi'
-import { ShopManageApi } from '../../src/api/ShopManageApi'
-import { LiveEnding, LiveStatus } from '../../src/utils/numberings'
+import { LiveApi } from '@/api/LiveApi'
+import { ShopManageApi } from '@/api/ShopManageApi'
+import { LiveEnding, LiveStatus } from '@/utils/numberings'
 import { setClock } from '../clock'
 import { timeOf } from '../region'
 import type { Role } from '../region/users'

@@ -1,7 +1,7 @@
 // Live shows, as those who watch them see them.
-import { LiveApi } from '../../src/api/LiveApi'
-import { ShopManageApi } from '../../src/api/ShopManageApi'
-import { LiveEnding, LiveStatus } from '../../src/utils/numberings'
+import { LiveApi } from '@/api/LiveApi'
+import { ShopManageApi } from '@/api/ShopManageApi'
+import { LiveEnding, LiveStatus } from '@/utils/numberings'
 import { pageOf, said, serve, serveUser, TopLevel } from '../answers'
 import { close, coverOf, endingOf, liveOf, lives, secondsLeft, type Live } from '../state/lives'
 import { marks } from '../state/marks'

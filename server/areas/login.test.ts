@@ -1,5 +1,5 @@
-import { CommonApi } from '../../src/api/CommonApi'
-import { HomeApi } from '../../src/api/HomeApi'
+import { CommonApi } from '@/api/CommonApi'
+import { HomeApi } from '@/api/HomeApi'
 import { WAITING_PHONE } from '../state/accounts'
 import { handlerOf } from '../answers'
 import { now, setClock } from '../clock'

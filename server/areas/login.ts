@@ -1,5 +1,5 @@
-import { CommonApi } from '../../src/api/CommonApi'
-import { HomeApi } from '../../src/api/HomeApi'
+import { CommonApi } from '@/api/CommonApi'
+import { HomeApi } from '@/api/HomeApi'
 import { deleteAccount, link, linked, newUserId, ownerOf, signIn, WAITING_PHONE, type Network } from '../state/accounts'
 import { Refusal, serve, serveUser, type From } from '../answers'
 import { byId, region } from '../region'

@@ -1,5 +1,5 @@
 // Each write-off of a lottery's goods gives one draw.
-import { GoodsApi } from '../../src/api/GoodsApi'
+import { GoodsApi } from '@/api/GoodsApi'
 import { Refusal, serveUser } from '../answers'
 import { yuanText } from '../money'
 import { ordersOf } from '../state/orderBook'

@@ -1,6 +1,6 @@
-import { special } from '../../src/api/client/operation'
-import { HomeApi } from '../../src/api/HomeApi'
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { special } from '@/api/client/operation'
+import { HomeApi } from '@/api/HomeApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { serve, TopLevel } from '../answers'
 import { identityAmongHomes } from '../records/agencies'
 import {

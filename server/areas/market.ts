@@ -1,6 +1,6 @@
 // The shopping line's home, its directory of shops and its collections of goods.
-import { GoodsApi } from '../../src/api/GoodsApi'
-import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
+import { GoodsApi } from '@/api/GoodsApi'
+import { ShopClassifyApi } from '@/api/ShopClassifyApi'
 import { pageOf, serve, TopLevel } from '../answers'
 import { emblem } from '../pictures/photo'
 import { advertsOn, bannersOn, linksOn, withAdverts } from '../records/adverts'

@@ -1,7 +1,7 @@
 /** @jest-environment node */
-import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { CompanyLine, type ValueOf } from '../../src/utils/numberings'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { CompanyLine, type ValueOf } from '@/utils/numberings'
 import { companyOrdersOf } from '../state/companyOrders'
 import { sampleUser, type Role } from '../region/users'
 import { ask } from './ask'

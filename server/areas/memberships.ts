@@ -1,7 +1,7 @@
 // The memberships of companies, and what adds to them: what is on sale, and what a company has of it once it has paid.
-import { HouseAgencyApi } from '../../src/api/HouseAgencyApi'
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { CompanyLine } from '../../src/utils/numberings'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { CompanyLine } from '@/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import {

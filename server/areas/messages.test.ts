@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { ChatApi } from '../../src/api/ChatApi'
+import { ChatApi } from '@/api/ChatApi'
 import { handlerOf, Refusal, type TopLevel } from '../answers'
 import { chatBetween, chatsOf, type Message } from '../state/chats'
 import { relay } from '../besides/im'

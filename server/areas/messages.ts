@@ -1,5 +1,5 @@
-import { ChatApi } from '../../src/api/ChatApi'
-import { CommonApi } from '../../src/api/CommonApi'
+import { ChatApi } from '@/api/ChatApi'
+import { CommonApi } from '@/api/CommonApi'
 import { Refusal, serveUser, TopLevel } from '../answers'
 import {
   chatBetween,

@@ -1,5 +1,5 @@
-import { BenefitsApi } from '../../src/api/BenefitsApi'
-import { CommonApi } from '../../src/api/CommonApi'
+import { BenefitsApi } from '@/api/BenefitsApi'
+import { CommonApi } from '@/api/CommonApi'
 import { Refusal, serve, serveUser } from '../answers'
 import { platformOf } from '../records/platforms'
 

@@ -1,6 +1,6 @@
 // What residents want done at home: posted, paid for, bid for and given to a shop.
-import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
-import { FamilyOrderApi } from '../../src/api/FamilyOrderApi'
+import { FamilyClassifyApi } from '@/api/FamilyClassifyApi'
+import { FamilyOrderApi } from '@/api/FamilyOrderApi'
 import { needed, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { homeOrders, homeOrdersOf, ownNeed, placeHomeOrder } from '../state/homeOrderBook'
@@ -117,7 +117,10 @@ serveUser(FamilyOrderApi.diffList, ({ order_id }, user) => {
   const list = (order.need?.bids ?? []).map(({ id, shop_id, cents }) => {
     const { name, photos, sales, score } = shopOf(shop_id)
     return {
-      ...{ id, shop_id, name, logo: photo(photos[0], shop_id) },
+      id,
+      shop_id,
+      name,
+      logo: photo(photos[0], shop_id),
       need_price: yuanText(order.need!.bountyCents),
       difference_price: yuanText(cents),
       sum_deal_num: sales,

@@ -1,5 +1,5 @@
 // An article or a release with its comments, and what readers do with any of the news.
-import { LocalInformationApi } from '../../src/api/LocalInformationApi'
+import { LocalInformationApi } from '@/api/LocalInformationApi'
 import { pageOf, Refusal, said, serve, serveUser, type From } from '../answers'
 import { accountOf, authorities } from '../state/authorities'
 import { lengthControl } from '../controls'

@@ -1,4 +1,4 @@
-import { LocalInformationApi } from '../../src/api/LocalInformationApi'
+import { LocalInformationApi } from '@/api/LocalInformationApi'
 import { pageOf, serve } from '../answers'
 import { withAdverts } from '../records/adverts'
 import { hasWords } from '../records/lists'

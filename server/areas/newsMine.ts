@@ -1,5 +1,5 @@
 // What readers keep of the news, what they have written there, and the accounts that they follow.
-import { LocalInformationApi } from '../../src/api/LocalInformationApi'
+import { LocalInformationApi } from '@/api/LocalInformationApi'
 import { pageOf, said, serve, serveUser } from '../answers'
 import { authorities, signedInAs } from '../state/authorities'
 import type { marks } from '../state/marks'

@@ -1,5 +1,5 @@
 // What readers give the authors of articles.
-import { LocalInformationApi } from '../../src/api/LocalInformationApi'
+import { LocalInformationApi } from '@/api/LocalInformationApi'
 import { Refusal, serve, serveUser, TopLevel } from '../answers'
 import { centsOf } from '../money'
 import { charge } from '../state/payments'

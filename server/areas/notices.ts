@@ -1,6 +1,6 @@
 // The platform's notices, and what comes of those that invite somebody.
-import { CommonApi } from '../../src/api/CommonApi'
-import { MessageModule } from '../../src/utils/numberings'
+import { CommonApi } from '@/api/CommonApi'
+import { MessageModule } from '@/utils/numberings'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { markSeen, noticesOf, Reply, unseenNotices, type Notice } from '../state/notices'

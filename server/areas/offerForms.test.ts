@@ -1,7 +1,7 @@
 /** @jest-environment node */
-import { FamilyShopManageApi } from '../../src/api/FamilyShopManageApi'
-import { GoodsApi } from '../../src/api/GoodsApi'
-import { ShopManageApi } from '../../src/api/ShopManageApi'
+import { FamilyShopManageApi } from '@/api/FamilyShopManageApi'
+import { GoodsApi } from '@/api/GoodsApi'
+import { ShopManageApi } from '@/api/ShopManageApi'
 import { controls } from '../controls'
 import { goodsOnSale } from '../records/goods'
 import { lines, offersOf, type Line } from '../records/offers'

@@ -1,8 +1,8 @@
 // Goods and home services, put up and changed by their shops.
-import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
-import { FamilyShopManageApi } from '../../src/api/FamilyShopManageApi'
-import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
-import { ShopManageApi } from '../../src/api/ShopManageApi'
+import { FamilyClassifyApi } from '@/api/FamilyClassifyApi'
+import { FamilyShopManageApi } from '@/api/FamilyShopManageApi'
+import { ShopClassifyApi } from '@/api/ShopClassifyApi'
+import { ShopManageApi } from '@/api/ShopManageApi'
 import { said, serve, serveUser, TopLevel } from '../answers'
 import { reviewControl } from '../controls'
 import type { Form } from '../records/forms'

@@ -1,7 +1,7 @@
 /** @jest-environment node */
-import { CartApi } from '../../src/api/CartApi'
-import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
-import { ShopManageApi } from '../../src/api/ShopManageApi'
+import { CartApi } from '@/api/CartApi'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { ShopManageApi } from '@/api/ShopManageApi'
 import { controls } from '../controls'
 import { goodsOnSale } from '../records/goods'
 import { ask } from './ask'

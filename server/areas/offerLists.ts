@@ -1,6 +1,6 @@
 // Goods and home services as their shops look through them, put them on the shelf and delete them.
-import { FamilyShopManageApi } from '../../src/api/FamilyShopManageApi'
-import { ShopManageApi } from '../../src/api/ShopManageApi'
+import { FamilyShopManageApi } from '@/api/FamilyShopManageApi'
+import { ShopManageApi } from '@/api/ShopManageApi'
 import { pageOf, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { lengthControl } from '../controls'
@@ -71,7 +71,8 @@ function freightOf(offer: Offer) {
 }
 
 const offerRecord = (line: Line, offer: Offer) => ({
-  ...{ [line.fields.id]: offer.id, [line.fields.name]: offer.name },
+  [line.fields.id]: offer.id,
+  [line.fields.name]: offer.name,
   ...stateOf(offer),
   ...(line === lines.services ? bookingsOf(offer) : salesOf(offer)),
   is_ad: 2,

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { GoodsOrderApi as Api } from '../../src/api/GoodsOrderApi'
+import { GoodsOrderApi as Api } from '@/api/GoodsOrderApi'
 import { controls } from '../controls'
 import { goodsOrders } from '../state/orderBook'
 import { byId } from '../region'

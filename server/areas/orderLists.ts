@@ -1,6 +1,6 @@
 // The lists of goods orders, and what their buttons do.
-import { GoodsApi } from '../../src/api/GoodsApi'
-import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
+import { GoodsApi } from '@/api/GoodsApi'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { exchangeOf, isExchange, receiveExchange } from '../state/exchanges'
 import { yuanText } from '../money'

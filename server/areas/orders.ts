@@ -1,6 +1,6 @@
 // An order of goods once it is placed.
-import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
-import { PayType } from '../../src/utils/numberings'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { PayType } from '@/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, signedIn, TopLevel } from '../answers'
 import { control } from '../controls'
 import { exchangeOf, isExchange } from '../state/exchanges'

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { setClock } from '../clock'
 import { firmOf, standingOf } from '../state/recruiters'
 import { sampleUser } from '../region/users'

@@ -1,5 +1,5 @@
 // What employers do with the jobs that they offer, and people with their gigs.
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { needed, pageOf, Refusal, said, serveUser, TopLevel } from '../answers'
 import { deliveries, Stage } from '../state/deliveries'
 import { discard, isPartTime, isPlanned, putUp, refresh, refreshDaily, refuseHeld, statusOf } from '../state/jobShelf'
@@ -146,7 +146,13 @@ serveUser(RecruitmentApi.quickRecruitmentList, ({ page, limit }, user) => {
   const rows = gigsOf(user).map((job) => {
     const { region_name, address, money_area, upload_time } = jobRecord(job)
     return {
-      ...{ job_id: job.id, job_name: job.title, region_name, street_name: null, address, money_area, upload_time },
+      job_id: job.id,
+      job_name: job.title,
+      region_name,
+      street_name: null,
+      address,
+      money_area,
+      upload_time,
       classify_name: job.classes[1],
       examine_status: REVIEWS.get(job.state ?? '') ?? 2,
       ...shelfOf(job),

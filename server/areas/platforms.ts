@@ -1,4 +1,4 @@
-import { CommonApi } from '../../src/api/CommonApi'
+import { CommonApi } from '@/api/CommonApi'
 import { Refusal, serve, TopLevel } from '../answers'
 import { cities } from '../records/country'
 import { chosenPlatforms, isClosed, platformOf, platforms } from '../records/platforms'

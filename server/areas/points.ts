@@ -1,5 +1,5 @@
 // How users earn points, and turn them into cash.
-import { BenefitsApi } from '../../src/api/BenefitsApi'
+import { BenefitsApi } from '@/api/BenefitsApi'
 import { isLinked } from '../state/accounts'
 import { needed, pageOf, Refusal, said, serve, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'

@@ -1,4 +1,4 @@
-import { CommonApi } from '../../src/api/CommonApi'
+import { CommonApi } from '@/api/CommonApi'
 import { Refusal, serve } from '../answers'
 import { QR_CAPACITY, qrCode } from '../pictures/qrCode'
 

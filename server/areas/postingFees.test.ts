@@ -1,8 +1,8 @@
 /** @jest-environment node */
-import { CarpoolApi } from '../../src/api/CarpoolApi'
-import { CommonApi } from '../../src/api/CommonApi'
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { SecondHandApi } from '../../src/api/SecondHandApi'
+import { CarpoolApi } from '@/api/CarpoolApi'
+import { CommonApi } from '@/api/CommonApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { SecondHandApi } from '@/api/SecondHandApi'
 import { now, setClock } from '../clock'
 import { controls } from '../controls'
 import { ask } from './ask'
@@ -67,8 +67,12 @@ test.each([
 
 test('the fee for a job comes back until it is approved, though changes are reviewed, too', async () => {
   const cook = {
-    ...{ job_name: '厨师', job_require: '会炒湘菜', work_function: '31', salary_id: '2' },
-    ...{ region_name: '临禾区', address: '云杉花园' },
+    job_name: '厨师',
+    job_require: '会炒湘菜',
+    work_function: '31',
+    salary_id: '2',
+    region_name: '临禾区',
+    address: '云杉花园',
   }
   const post = () => {
     const { data } = ask('employer', RecruitmentApi.addPublishFirmJob, cook) as { data: { job_id: number } }

@@ -1,5 +1,5 @@
 // What a promotion brings to whoever recommends the job line.
-import { HomeApi } from '../../src/api/HomeApi'
+import { HomeApi } from '@/api/HomeApi'
 import { pageOf, Refusal, serve, serveUser } from '../answers'
 import { IncomeState } from '../state/incomes'
 import { centsOf, sumOf, yuanText } from '../money'

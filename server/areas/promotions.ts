@@ -1,5 +1,5 @@
 // The promotions of the job line, and the codes by which people are invited to them.
-import { HomeApi } from '../../src/api/HomeApi'
+import { HomeApi } from '@/api/HomeApi'
 import { pageOf, Refusal, serve, serveUser } from '../answers'
 import { websiteOf } from '../hosts'
 import { yuanText } from '../money'

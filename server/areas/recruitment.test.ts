@@ -1,7 +1,7 @@
 /** @jest-environment node */
-import { CommonApi } from '../../src/api/CommonApi'
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { Review } from '../../src/utils/numberings'
+import { CommonApi } from '@/api/CommonApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { Review } from '@/utils/numberings'
 import { setClock } from '../clock'
 import { deliver, receivedBy, Stage } from '../state/deliveries'
 import { openJobs } from '../records/jobs'

@@ -1,4 +1,4 @@
-import { BenefitsApi } from '../../src/api/BenefitsApi'
+import { BenefitsApi } from '@/api/BenefitsApi'
 import { Refusal, serve, serveUser, TopLevel } from '../answers'
 import { giveCoupon } from '../records/coupons'
 import { byId, region } from '../region'

@@ -1,4 +1,4 @@
-import { CommonApi } from '../../src/api/CommonApi'
+import { CommonApi } from '@/api/CommonApi'
 import { serve, TopLevel } from '../answers'
 import { cities, districts, provinces, within, type Place } from '../records/country'
 

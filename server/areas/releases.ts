@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import { Hono } from 'hono'
 import { expo } from '../../app.json'
-import { CommonApi } from '../../src/api/CommonApi'
+import { CommonApi } from '@/api/CommonApi'
 import { serve } from '../answers'
 import { control } from '../controls'
 

@@ -1,8 +1,8 @@
 // What the forms of a résumé save: they check nothing themselves.
-import type { Operation } from '../../src/api/client/operation'
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { ResumeKind } from '../../src/utils/numberings'
-import { checkPhone } from '../../src/utils/validators'
+import type { Operation } from '@/api/client/operation'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { ResumeKind } from '@/utils/numberings'
+import { checkPhone } from '@/utils/validators'
 import { needed, Refusal, serveUser, TopLevel } from '../answers'
 import { areaById, areaByName } from '../records/addresses'
 import { choices, classesOf, monthlyPay, nameOf, partTimePay } from '../records/choices'

@@ -1,7 +1,7 @@
 /** @jest-environment node */
-import { CommonApi } from '../../src/api/CommonApi'
-import { HomeApi } from '../../src/api/HomeApi'
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { CommonApi } from '@/api/CommonApi'
+import { HomeApi } from '@/api/HomeApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import type { Role } from '../region/users'
 import { ask } from './ask'
 import './jobDeliveries'

@@ -1,6 +1,6 @@
 // A seeker's résumés: what they tell of the person, whether they are published, on the shelf and complete.
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { ResumeKind } from '../../src/utils/numberings'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { ResumeKind } from '@/utils/numberings'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { receivedBy } from '../state/deliveries'

@@ -1,4 +1,4 @@
-import { SecondHandApi } from '../../src/api/SecondHandApi'
+import { SecondHandApi } from '@/api/SecondHandApi'
 import { needed, pageOf, said, serve, serveUser, signedIn, TopLevel } from '../answers'
 import {
   addComment,

@@ -1,4 +1,4 @@
-import { SecondHandApi } from '../../src/api/SecondHandApi'
+import { SecondHandApi } from '@/api/SecondHandApi'
 import { pageOf, serve } from '../answers'
 import { lengthControl } from '../controls'
 import { withAdverts } from '../records/adverts'

@@ -1,5 +1,5 @@
 // What users have put up second-hand, collected and looked at.
-import { SecondHandApi } from '../../src/api/SecondHandApi'
+import { SecondHandApi } from '@/api/SecondHandApi'
 import { pageOf, serveUser } from '../answers'
 import { control } from '../controls'
 import { remarksOn } from '../records/comments'

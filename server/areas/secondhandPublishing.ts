@@ -1,6 +1,6 @@
 // What people put up second-hand, the fee for it, its review, and how it is taken down.
-import { SecondHandApi } from '../../src/api/SecondHandApi'
-import { checkPhone } from '../../src/utils/validators'
+import { SecondHandApi } from '@/api/SecondHandApi'
+import { checkPhone } from '@/utils/validators'
 import { needed, Refusal, said, serve, serveUser } from '../answers'
 import { now, schedule } from '../clock'
 import { control } from '../controls'
@@ -55,9 +55,17 @@ function postIn(form: Form) {
   const where = { area: areaById(form), detail: form.address ?? '' }
   const { goods_video, video_pic = '' } = form
   return {
-    ...{ kind: isWanted ? 'want' : 'sell', title, text, price, labels, vehicle, handover: '' },
+    kind: isWanted ? 'want' : 'sell',
+    title,
+    text,
+    price,
+    labels,
+    vehicle,
+    handover: '',
     sent: {
-      ...{ pictures, phone, car },
+      pictures,
+      phone,
+      car,
       video: goods_video ? { goods_video, video_pic } : undefined,
       place: positionOf(where),
       address: areaText(where) + where.detail,
@@ -74,7 +82,10 @@ serveUser(SecondHandApi.addPublishHandGoods, (form, user) => {
   const isFree = !secondhand.some(({ person_id }) => person_id === user.id)
   const post: SecondhandPost = {
     ...postIn(form),
-    ...{ id: idsAfter(secondhand)(), person_id: user.id, at: atNow(), views: 0 },
+    id: idsAfter(secondhand)(),
+    person_id: user.id,
+    at: atNow(),
+    views: 0,
     state: isFree ? 'waiting' : 'unpaid',
   }
   secondhand.unshift(post) // of those from the same minute the last one comes first

@@ -1,5 +1,5 @@
 // The lists of what became of a seeker's search: delivered, invited, kept, seen, followed, blocked.
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { pageOf, serveUser, TopLevel } from '../answers'
 import { sentBy } from '../state/deliveries'
 import { interviewsOf } from '../state/invitations'

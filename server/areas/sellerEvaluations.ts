@@ -1,6 +1,6 @@
 // What buyers say of a shop's goods or home services, as the shop reads and answers it.
-import { FamilyShopManageApi as Services } from '../../src/api/FamilyShopManageApi'
-import { ShopManageApi as Goods } from '../../src/api/ShopManageApi'
+import { FamilyShopManageApi as Services } from '@/api/FamilyShopManageApi'
+import { ShopManageApi as Goods } from '@/api/ShopManageApi'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { evaluationOf, isOfType } from '../records/evaluations'
 import { newestFirst } from '../records/lists'

@@ -1,7 +1,7 @@
 // What the owner of a shop, for goods or for home services, settles at its home.
-import { CommonApi } from '../../src/api/CommonApi'
-import { FamilyShopManageApi } from '../../src/api/FamilyShopManageApi'
-import { ShopEntryApi } from '../../src/api/ShopEntryApi'
+import { CommonApi } from '@/api/CommonApi'
+import { FamilyShopManageApi } from '@/api/FamilyShopManageApi'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
 import { Refusal, said, serveUser } from '../answers'
 import { lines, ownShop } from '../records/offers'
 import { pauses } from '../records/shops'

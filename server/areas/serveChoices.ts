@@ -1,4 +1,4 @@
-import type { Operation } from '../../src/api/client/operation'
+import type { Operation } from '@/api/client/operation'
 import { serve, TopLevel } from '../answers'
 import type { Choice } from '../records/choices'
 

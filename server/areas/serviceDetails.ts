@@ -1,5 +1,5 @@
 // A home service's own page, and the way from there to its checkout.
-import { FamilyShopApi } from '../../src/api/FamilyShopApi'
+import { FamilyShopApi } from '@/api/FamilyShopApi'
 import { pageOf, serve, TopLevel } from '../answers'
 import { couponRecord, couponsToTake } from '../records/coupons'
 import { serviceDetail, specificationsToChoose } from '../records/serviceDetail'

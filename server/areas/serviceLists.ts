@@ -1,5 +1,5 @@
 // Home services and their shops near the user, and the collections that the platform has made of the services.
-import { FamilyShopApi } from '../../src/api/FamilyShopApi'
+import { FamilyShopApi } from '@/api/FamilyShopApi'
 import { pageOf, serve } from '../answers'
 import { withAdverts } from '../records/adverts'
 import { isOneOf } from '../records/classes'

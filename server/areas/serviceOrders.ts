@@ -1,6 +1,6 @@
 // A home service is booked and paid. A preview and the order that follows it are priced by the same code.
-import { FamilyOrderApi } from '../../src/api/FamilyOrderApi'
-import { PayType } from '../../src/utils/numberings'
+import { FamilyOrderApi } from '@/api/FamilyOrderApi'
+import { PayType } from '@/utils/numberings'
 import { needed, Refusal, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { bookedBy, ownServiceOrder, placeHomeOrder } from '../state/homeOrderBook'
@@ -40,7 +40,10 @@ function wanted({ service_id = '', goods_num, goods_spec_id }: Fields) {
   const record = homeServiceRecord(service)
   const { activity_type } = specification ?? record
   return {
-    ...{ service, specification, count, record },
+    service,
+    specification,
+    count,
+    record,
     cents: centsOf(specification?.goods_price ?? record.goods_price),
     activity_id: activity_type ? asGoods(service).activity?.id : undefined,
   }
@@ -48,7 +51,11 @@ function wanted({ service_id = '', goods_num, goods_spec_id }: Fields) {
 type Wanted = ReturnType<typeof wanted>
 
 const billOf = ({ service, specification, cents, count, activity_id }: Wanted): HomeBill => ({
-  ...{ shop_id: service.shop_id, service, goods_spec_id: specification?.goods_spec_id, cents: cents * count, count },
+  shop_id: service.shop_id,
+  service,
+  goods_spec_id: specification?.goods_spec_id,
+  cents: cents * count,
+  count,
   isInActivity: !!activity_id,
 })
 
@@ -101,7 +108,8 @@ function preview(user: User, asked: Wanted, fields: Fields) {
   const shop = sellerOf(service)
   return {
     ...addressRecord(address),
-    ...{ shop_id: shop.id, shop_name: shop.name },
+    shop_id: shop.id,
+    shop_name: shop.name,
     service_name: service.name,
     spec_name: specification?.spec_name ?? '',
     goods_label: service.label,
@@ -134,7 +142,11 @@ function place(user: User, asked: Wanted, fields: Fields) {
     voucher,
     shop_id: service.shop_id,
     bought: {
-      ...{ service: structuredClone(service) as HomeService, cents, count, coupon, note: fields.user_note ?? '' },
+      service: structuredClone(service) as HomeService,
+      cents,
+      count,
+      coupon,
+      note: fields.user_note ?? '',
       goods_spec_id: specification?.goods_spec_id,
       spec_name: specification?.spec_name ?? '',
       activity_id,

@@ -1,5 +1,5 @@
 // What customers say of a home service.
-import { FamilyShopApi } from '../../src/api/FamilyShopApi'
+import { FamilyShopApi } from '@/api/FamilyShopApi'
 import { pageOf, serve } from '../answers'
 import { evaluationOf, isOfType } from '../records/evaluations'
 import { newestFirst } from '../records/lists'

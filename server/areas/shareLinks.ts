@@ -1,6 +1,6 @@
 // What the platform recommends for sharing.
-import { BenefitsApi } from '../../src/api/BenefitsApi'
-import { convert, HouseRouteKind, HouseServerKind } from '../../src/utils/numberings'
+import { BenefitsApi } from '@/api/BenefitsApi'
+import { convert, HouseRouteKind, HouseServerKind } from '@/utils/numberings'
 import { serveUser, TopLevel } from '../answers'
 import { firmById, firmOfJob, logoOf } from '../records/firms'
 import { homeRecord, homesOnOffer, kindOf } from '../records/homes'

@@ -1,6 +1,6 @@
 // What users have shared, goods and home services apart. A thing stands there as often as it was shared.
-import { FamilyEntryApi } from '../../src/api/FamilyEntryApi'
-import { ShopEntryApi } from '../../src/api/ShopEntryApi'
+import { FamilyEntryApi } from '@/api/FamilyEntryApi'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
 import { pageOf, serve, serveUser } from '../answers'
 import { note } from '../notes'
 import { goodsOnSale, goodsRecord } from '../records/goods'

@@ -1,8 +1,8 @@
 // Activities as shops, for goods and for home services, run and join them. And their goods as buyers find them.
-import type { Operation } from '../../src/api/client/operation'
-import { FamilyShopManageApi } from '../../src/api/FamilyShopManageApi'
-import { ShopManageApi } from '../../src/api/ShopManageApi'
-import { EventStatus } from '../../src/utils/numberings'
+import type { Operation } from '@/api/client/operation'
+import { FamilyShopManageApi } from '@/api/FamilyShopManageApi'
+import { ShopManageApi } from '@/api/ShopManageApi'
+import { EventStatus } from '@/utils/numberings'
 import { needed, pageOf, Refusal, said, serve, serveUser, signedIn } from '../answers'
 import { now } from '../clock'
 import { control } from '../controls'

@@ -1,7 +1,7 @@
 /** @jest-environment node */
-import { GoodsApi } from '../../src/api/GoodsApi'
-import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
-import { ShopManageApi } from '../../src/api/ShopManageApi'
+import { GoodsApi } from '@/api/GoodsApi'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { ShopManageApi } from '@/api/ShopManageApi'
 import { now } from '../clock'
 import { followers } from '../records/followers'
 import { dayText, region } from '../region'
@@ -14,9 +14,17 @@ import './shops'
 const today = dayText(now())
 const span = { get_start_time: today, get_end_time: today, use_start_time: today, use_end_time: today }
 const form = (change = {}) => ({
-  ...{ coupon_title: '减一元', coupon_num: '9', coupon_type: '1', coupon_money: '1' },
-  ...{ condition_type: '1', condition_money: '1', coupon_range_type: '1', is_focus_shop: '2' },
-  ...{ ...span, is_overlay_shop_coupon: '1', ...change },
+  coupon_title: '减一元',
+  coupon_num: '9',
+  coupon_type: '1',
+  coupon_money: '1',
+  condition_type: '1',
+  condition_money: '1',
+  coupon_range_type: '1',
+  is_focus_shop: '2',
+  ...span,
+  is_overlay_shop_coupon: '1',
+  ...change,
 })
 
 const take = (coupon_id: number) => ask('carOwner', GoodsApi.addUserGetCoupon, { coupon_id })

@@ -1,7 +1,7 @@
 // The coupons that shops, for goods and for home services, give away: their own, and those of the platform that they join.
-import { FamilyShopManageApi } from '../../src/api/FamilyShopManageApi'
-import { ShopManageApi } from '../../src/api/ShopManageApi'
-import { ShopOrFamily } from '../../src/utils/numberings'
+import { FamilyShopManageApi } from '@/api/FamilyShopManageApi'
+import { ShopManageApi } from '@/api/ShopManageApi'
+import { ShopOrFamily } from '@/utils/numberings'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { reviewControl } from '../controls'
 import { classIdOf, classNameOf } from '../records/classes'
@@ -87,7 +87,11 @@ function waresOf(line: Line, offer: ReturnType<typeof offersOf>[number]) {
     ? specificationsOf(offer as Fact<'goods'>)
     : serviceSpecifications(offer as unknown as HomeService)
   const single = specifications.map(({ spec_name, goods_spec_id, goods_price, goods_stock }) => ({
-    ...{ goods_id, goods_name: goods_name + spec_name, goods_spec_id, goods_price, goods_stock },
+    goods_id,
+    goods_name: goods_name + spec_name,
+    goods_spec_id,
+    goods_price,
+    goods_stock,
   }))
   return [whole, ...single]
 }
@@ -137,7 +141,12 @@ function couponIn(form: Form) {
       : { min_spend: numberOf(form, 'condition_money', '条件金额'), min_items: undefined }
   const scope = Number(form.coupon_range_type)
   return {
-    ...{ title, total, take_start_at, take_end_at, start_at, end_at },
+    title,
+    total,
+    take_start_at,
+    take_end_at,
+    start_at,
+    end_at,
     ...condition,
     ...worthIn(form),
     classes: scope === Scope.classes ? classesIn(form) : undefined,

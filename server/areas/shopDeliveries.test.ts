@@ -1,7 +1,7 @@
 /** @jest-environment node */
-import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
-import { ShopManageApi as Api } from '../../src/api/ShopManageApi'
-import { PayType } from '../../src/utils/numberings'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { ShopManageApi as Api } from '@/api/ShopManageApi'
+import { PayType } from '@/utils/numberings'
 import { wareOf } from '../records/suits'
 import { sampleUser, type Role } from '../region/users'
 import { completePayment, placeOrder } from '../state/orderBook'

@@ -1,5 +1,5 @@
 // What a shop brings to its buyers itself.
-import { ShopManageApi } from '../../src/api/ShopManageApi'
+import { ShopManageApi } from '@/api/ShopManageApi'
 import { pageOf, said, serveUser } from '../answers'
 import { sumOf } from '../money'
 import { ordersSoldBy } from '../state/orderBook'

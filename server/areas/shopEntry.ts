@@ -1,8 +1,8 @@
 // How somebody enters the platform with a shop. How far they have come, and the fee, stand in `entries.ts`.
-import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
-import { FamilyEntryApi } from '../../src/api/FamilyEntryApi'
-import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
-import { ShopEntryApi } from '../../src/api/ShopEntryApi'
+import { FamilyClassifyApi } from '@/api/FamilyClassifyApi'
+import { FamilyEntryApi } from '@/api/FamilyEntryApi'
+import { ShopClassifyApi } from '@/api/ShopClassifyApi'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
 import { Refusal, said, serve, serveUser, TopLevel } from '../answers'
 import { depositFlags, depositOf } from '../state/deposits'
 import { yuanText } from '../money'

@@ -1,6 +1,6 @@
 // Live shows, as the shops plan and run them.
-import { ShopManageApi } from '../../src/api/ShopManageApi'
-import { LiveEnding, LiveStatus } from '../../src/utils/numberings'
+import { ShopManageApi } from '@/api/ShopManageApi'
+import { LiveEnding, LiveStatus } from '@/utils/numberings'
 import { needed, pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { control } from '../controls'
@@ -96,7 +96,10 @@ serveUser(ShopManageApi.getLiveDetailInfo, ({ live_id }, user) => {
   const [start_time, end_time] = [live.start_at, live.end_at].map(minuteText)
   return {
     live_title: live.title,
-    ...{ start_day: start_time, start_time, end_day: end_time, end_time },
+    start_day: start_time,
+    start_time,
+    end_day: end_time,
+    end_time,
     cover_pic: coverOf(live),
     goods_list: live.goods_ids.map((id) => goodsRecord(byId(region.goods, id))),
   }
@@ -195,7 +198,10 @@ serveUser(ShopManageApi.getShopLiveInfo, ({ live_id }, user) => {
     watch_num: live.watchers + watched.count(live.id),
     sales_volume: yuanText(sumOf(rows, ({ cents }) => cents)),
     live_goods_list: rows.map(({ record: { goods_name, goods_price, goods_stock }, sales_num }) => ({
-      ...{ goods_name, goods_price, goods_stock, sales_num },
+      goods_name,
+      goods_price,
+      goods_stock,
+      sales_num,
     })),
   }
 })

@@ -1,6 +1,6 @@
 // What a shop does with its orders.
-import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
-import { ShopClassifyApi } from '../../src/api/ShopClassifyApi'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { ShopClassifyApi } from '@/api/ShopClassifyApi'
 import { Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { goodsOrders, ordersSoldBy } from '../state/orderBook'

@@ -1,6 +1,6 @@
 // The staff of a shop, for goods or for home services, and the roles that its owner gives them.
-import { FamilyShopManageApi as Services } from '../../src/api/FamilyShopManageApi'
-import { ShopManageApi as Goods } from '../../src/api/ShopManageApi'
+import { FamilyShopManageApi as Services } from '@/api/FamilyShopManageApi'
+import { ShopManageApi as Goods } from '@/api/ShopManageApi'
 import { pageOf, Refusal, said, serveUser, TopLevel } from '../answers'
 import { textOf, type Form } from '../records/forms'
 import { lines, ownShop } from '../records/offers'
@@ -61,7 +61,9 @@ const INVITED = 2
 function staffRecord(shop: Shop, { id, isInvited }: ReturnType<typeof staffOf>[number]) {
   const { user_id, user_pic } = authorRecord(id)
   return {
-    ...{ staff_id: id, user_id, user_pic },
+    staff_id: id,
+    user_id,
+    user_pic,
     staff_name: byId(region.people, id).name,
     role_name: roleOf(shop, id)?.name ?? '',
     staff_status: isInvited ? INVITED : WORKING,

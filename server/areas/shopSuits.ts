@@ -1,5 +1,5 @@
 // The suits that a shop puts together of its goods.
-import { SuitApi } from '../../src/api/SuitApi'
+import { SuitApi } from '@/api/SuitApi'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { reviewControl } from '../controls'
 import { sumOf } from '../money'
@@ -67,7 +67,8 @@ serveUser(SuitApi.getEditSuitInfo, ({ suit_id }, user) => {
   const suit = byId(suitsOf(user), suit_id)
   const { goods_list } = suitRecord(suit)
   return {
-    ...{ deliver_plan: 3, verify_goods_type: 1 },
+    deliver_plan: 3,
+    verify_goods_type: 1,
     ...keptOf(suit),
     ...freightOf(suit),
     suit_name: suit.name,
@@ -120,7 +121,9 @@ function suitIn(form: Form, user: User) {
     limit: optional(form.limit_buy_num),
     uses: form.goods_type === String(Way.store) ? usesIn({ contents }) : undefined,
     label: form.desc ?? '',
-    ...{ class: first.class, photos: first.photos, cover: first.cover },
+    class: first.class,
+    photos: first.photos,
+    cover: first.cover,
     contents,
   }
 }

@@ -1,5 +1,5 @@
 // What helps shopkeepers recommend the region: boards, texts, goods and posters.
-import { HomeApi } from '../../src/api/HomeApi'
+import { HomeApi } from '@/api/HomeApi'
 import { pageOf, Refusal, serveUser } from '../answers'
 import '../state/colleagues'
 import { IncomeState } from '../state/incomes'

@@ -1,7 +1,7 @@
 // Who wants to earn by recommending the platform, whom they have brought, and the teams that they form.
-import { HomeApi } from '../../src/api/HomeApi'
-import { Review } from '../../src/utils/numberings'
-import { checkPhone } from '../../src/utils/validators'
+import { HomeApi } from '@/api/HomeApi'
+import { Review } from '@/utils/numberings'
+import { checkPhone } from '@/utils/validators'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { isAuthOf } from '../state/identity'
 import { inviteesOf, lapseOf, secondsLeft } from '../state/invitees'

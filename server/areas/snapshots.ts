@@ -1,5 +1,5 @@
 // What was ordered, as it stood when the order was placed.
-import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
 import { Refusal, serveUser, TopLevel } from '../answers'
 import { goodsOrders } from '../state/orderBook'
 import { sellerOf, type OrderLine } from '../state/orders'

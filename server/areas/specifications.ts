@@ -1,6 +1,6 @@
 // The keys and values by which a shop tells its goods or services apart.
-import { FamilyShopManageApi as Services } from '../../src/api/FamilyShopManageApi'
-import { ShopManageApi as Goods } from '../../src/api/ShopManageApi'
+import { FamilyShopManageApi as Services } from '@/api/FamilyShopManageApi'
+import { ShopManageApi as Goods } from '@/api/ShopManageApi'
 import { needed, said, serveUser } from '../answers'
 import { lines, workplaceOf } from '../records/offers'
 import { keyOf, newKey, newValue, removeKey, removeValue } from '../records/specifications'

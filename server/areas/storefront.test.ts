@@ -1,7 +1,7 @@
 /** @jest-environment node */
-import { CartApi } from '../../src/api/CartApi'
-import { GoodsApi } from '../../src/api/GoodsApi'
-import { ShopManageApi } from '../../src/api/ShopManageApi'
+import { CartApi } from '@/api/CartApi'
+import { GoodsApi } from '@/api/GoodsApi'
+import { ShopManageApi } from '@/api/ShopManageApi'
 import { pictures } from '../pictures'
 import type { Role } from '../region/users'
 import { ask } from './ask'

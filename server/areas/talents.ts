@@ -1,5 +1,5 @@
 // A talent in full, and what a firm notes about one. What it pays for stands in talentDeals.ts.
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { needed, serve, serveUser, TopLevel } from '../answers'
 import { receivedBy, Stage } from '../state/deliveries'
 import { hasInvited } from '../state/invitations'

@@ -1,5 +1,5 @@
 // What residents tell the editors of the local news.
-import { LocalInformationApi } from '../../src/api/LocalInformationApi'
+import { LocalInformationApi } from '@/api/LocalInformationApi'
 import { needed, Refusal, serve, serveUser } from '../answers'
 import { isOpen } from '../records/platforms'
 

@@ -1,5 +1,5 @@
 // Days on which plates may not drive, the users' plates and their reminders.
-import { HomeApi } from '../../src/api/HomeApi'
+import { HomeApi } from '@/api/HomeApi'
 import { Refusal, serve, serveUser, TopLevel, type From } from '../answers'
 import { now } from '../clock'
 import { byId, dayText, idsAfter } from '../region'

@@ -1,6 +1,6 @@
 // From what forms let a vehicle be chosen.
-import { CommonApi } from '../../src/api/CommonApi'
-import { SecondHandApi } from '../../src/api/SecondHandApi'
+import { CommonApi } from '@/api/CommonApi'
+import { SecondHandApi } from '@/api/SecondHandApi'
 import { serve, TopLevel } from '../answers'
 import { brands, lightVehicles, series } from '../records/vehicles'
 

@@ -1,7 +1,7 @@
 // What has come into somebody's wallet and what has left it.
-import { BalanceApi } from '../../src/api/BalanceApi'
-import { HomeApi } from '../../src/api/HomeApi'
-import { ProServiceApi } from '../../src/api/ProServiceApi'
+import { BalanceApi } from '@/api/BalanceApi'
+import { HomeApi } from '@/api/HomeApi'
+import { ProServiceApi } from '@/api/ProServiceApi'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { IncomeState, type Income } from '../state/incomes'

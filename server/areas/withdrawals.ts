@@ -1,5 +1,5 @@
 // The way of a user's money to their WeChat.
-import { HomeApi } from '../../src/api/HomeApi'
+import { HomeApi } from '@/api/HomeApi'
 import { isLinked } from '../state/accounts'
 import { Refusal, said, serveUser } from '../answers'
 import { centsOf, yuanText } from '../money'

@@ -1,6 +1,6 @@
 // The codes that a buyer shows at the counter.
-import { GoodsApi } from '../../src/api/GoodsApi'
-import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
+import { GoodsApi } from '@/api/GoodsApi'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
 import { Refusal, serve, serveUser, signedIn, TopLevel, type From } from '../answers'
 import { takeCode } from '../state/codes'
 import { control } from '../controls'

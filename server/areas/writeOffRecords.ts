@@ -1,5 +1,5 @@
 // What shops have written off.
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { pageOf, serveUser } from '../answers'
 import { exchanges, ExchangeStatus, type Exchange } from '../state/exchanges'
 import { homeOrders } from '../state/homeOrderBook'

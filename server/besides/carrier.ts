@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { API_PATH } from '../../src/api/client/operation'
+import { API_PATH } from '@/api/client/operation'
 import { refuseWaiting } from '../state/accounts'
 import { Refusal } from '../answers'
 import { control } from '../controls'

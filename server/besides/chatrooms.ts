@@ -1,6 +1,6 @@
 // The rooms of the message service, in which the viewers of a live show write to each other and to its anchor.
 import type { RawData, WebSocket } from 'ws'
-import type { RoomMessage } from '../../src/platform/chatroom/types'
+import type { RoomMessage } from '@/platform/chatroom/types'
 import { liveOf } from '../state/lives'
 import { byId, region } from '../region'
 

@@ -1,7 +1,7 @@
 // Stands for the message service: the other end of the browser's socket.
 import { WebSocketServer, type RawData, type WebSocket } from 'ws'
-import { REFUSED, SOCKET_PATH, WELCOME } from '../../src/platform/im/standIn'
-import type { ImMessage } from '../../src/platform/im/types'
+import { REFUSED, SOCKET_PATH, WELCOME } from '@/platform/im/standIn'
+import type { ImMessage } from '@/platform/im/types'
 import { enterRoom, isInRoom } from './chatrooms'
 import { userOfSign } from '../region/users'
 

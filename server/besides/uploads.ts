@@ -1,5 +1,5 @@
 import { Hono, type HonoRequest } from 'hono'
-import { UploadApi } from '../../src/api/UploadApi'
+import { UploadApi } from '@/api/UploadApi'
 import { Refusal, serve } from '../answers'
 import { photo } from '../pictures/photo'
 

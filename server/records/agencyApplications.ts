@@ -1,4 +1,4 @@
-import { Review } from '../../src/utils/numberings'
+import { Review } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import type { User } from '../region/users'
 import { agencyOf, agencyRunBy, openAgency, type Agency, type AgencyForm } from './agencies'

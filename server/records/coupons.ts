@@ -1,4 +1,4 @@
-import { ShopOrFamily } from '../../src/utils/numberings'
+import { ShopOrFamily } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { now } from '../clock'
 import { centsOf, yuanText } from '../money'

@@ -1,4 +1,4 @@
-import { ErrandStatus } from '../../src/utils/numberings'
+import { ErrandStatus } from '@/utils/numberings'
 import { secondsUntil } from '../clock'
 import { courierOf } from '../state/couriers'
 import { courierPositions, errandOrders, type ErrandOrder, type Slot, type Stop } from '../state/errandBook'

@@ -1,5 +1,5 @@
 // What job fairs and house activities have in common.
-import { EventStatus } from '../../src/utils/numberings'
+import { EventStatus } from '@/utils/numberings'
 import { now } from '../clock'
 import { timeOf, timeText } from '../region'
 

@@ -1,5 +1,5 @@
 // An exchange on both of its sides: the benefits' own, and the shops', where a placed one is shown first.
-import { CartType } from '../../src/utils/numberings'
+import { CartType } from '@/utils/numberings'
 import { ExchangeStatus, firmOf, isSent, lastUseOf, type Exchange } from '../state/exchanges'
 import { yuanText } from '../money'
 import { DeliverPlan, OrderStatus, WRITTEN_OFF } from '../state/orders'

@@ -1,5 +1,5 @@
 // What an employer tells the platform of itself: as the app's form sends it, and as the town then knows the firm.
-import { checkPhone } from '../../src/utils/validators'
+import { checkPhone } from '@/utils/validators'
 import { needed } from '../answers'
 import { pathOf, photo } from '../pictures/photo'
 import { byId, region } from '../region'
@@ -64,7 +64,8 @@ export function firmIn(form: Form, user: User) {
     district,
     street: '',
     address,
-    ...{ lng, lat },
+    lng,
+    lat,
     contact_id: user.id,
     hours: '',
     phone,

@@ -1,5 +1,5 @@
 // A home as the forms of its publisher send it, and as they get it back.
-import { checkPhone } from '../../src/utils/validators'
+import { checkPhone } from '@/utils/validators'
 import { needed, Refusal } from '../answers'
 import { byId, region } from '../region'
 import { areaDownTo, areaWhere, positionOf } from './addresses'

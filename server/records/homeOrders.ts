@@ -14,14 +14,23 @@ function lineOf(order: HomeOrder) {
   const { bought, need } = order
   if (bought)
     return {
-      ...{ cover_pic: coverOf(bought.service), service_name: bought.service.name, spec_name: bought.spec_name },
-      ...{ goods_label: bought.service.label, goods_price: yuanText(bought.cents), goods_num: bought.count },
+      cover_pic: coverOf(bought.service),
+      service_name: bought.service.name,
+      spec_name: bought.spec_name,
+      goods_label: bought.service.label,
+      goods_price: yuanText(bought.cents),
+      goods_num: bought.count,
     }
   const [first, second] = need!.classes
   return {
-    ...{ cover_pic: need!.pictures[0], service_name: need!.text, spec_name: second, goods_num: 1 },
-    ...{ goods_money: yuanText(totalsOf(order).price), need_content: need!.text },
-    ...{ goods_classify_1_name: first, goods_classify_2_name: second },
+    cover_pic: need!.pictures[0],
+    service_name: need!.text,
+    spec_name: second,
+    goods_num: 1,
+    goods_money: yuanText(totalsOf(order).price),
+    need_content: need!.text,
+    goods_classify_1_name: first,
+    goods_classify_2_name: second,
     is_difference_price: order.state === 'open' && need!.bids.length ? 1 : 2,
   }
 }
@@ -32,8 +41,12 @@ function staffOf({ shop_id, staff_id }: HomeOrder) {
   const person = staff_id ? byId(region.people, staff_id) : undefined
   const shop = shop_id ? byId(region.shops, shop_id) : undefined
   return {
-    ...{ shop_id: shop?.id ?? 0, shop_name: shop?.name ?? '', shop_phone: shop?.phone ?? '' },
-    ...{ deliver_id: user_id, deliver_pic: user_pic, deliver_name: person?.name ?? '' },
+    shop_id: shop?.id ?? 0,
+    shop_name: shop?.name ?? '',
+    shop_phone: shop?.phone ?? '',
+    deliver_id: user_id,
+    deliver_pic: user_pic,
+    deliver_name: person?.name ?? '',
     deliver_phone: person?.phone ?? '',
   }
 }
@@ -55,12 +68,10 @@ export const homeOrderRow = (order: HomeOrder) => {
   const totals = totalsOf(order)
   const isJudged = !!(order.review || order.stars)
   return {
-    ...{
-      order_id: id,
-      id,
-      order_type: isNeed(order) ? 2 : 1,
-      order_sn: `DJ${timeText(order.history[0].time).replace(/\D/g, '')}${id}`,
-    },
+    order_id: id,
+    id,
+    order_type: isNeed(order) ? 2 : 1,
+    order_sn: `DJ${timeText(order.history[0].time).replace(/\D/g, '')}${id}`,
     order_status: HomeOrderStatus[state],
     evaluate_status: isJudged ? 2 : 1,
     user_evaluate_status: isNeed(order) ? (isJudged ? 2 : 1) : 0,
@@ -71,7 +82,9 @@ export const homeOrderRow = (order: HomeOrder) => {
     ...staffOf(order),
     ...endingOf(order),
     ...addressRecord(address),
-    ...{ service_time_day: day, service_time_hour: hours, service_date: `${day} ${hours}` },
+    service_time_day: day,
+    service_time_hour: hours,
+    service_date: `${day} ${hours}`,
     is_can_edit_service_time: EDITABLE.includes(state) ? 1 : 2,
     difference_price: yuanText(totals.added),
     order_amount: yuanText(totals.due),
@@ -83,7 +96,8 @@ export const homeOrderDetail = (order: HomeOrder) => {
   const totals = totalsOf(order)
   return {
     ...homeOrderRow(order),
-    ...{ start_write_off_code: order.codes[0], end_write_off_code: order.codes[1] },
+    start_write_off_code: order.codes[0],
+    end_write_off_code: order.codes[1],
     user_note: order.bought?.note ?? order.need?.text,
     total_order_money: yuanText(totals.price),
     activity_coupon_money: yuanText(0),

@@ -1,4 +1,4 @@
-import { HouseRouteKind } from '../../src/utils/numberings'
+import { HouseRouteKind } from '@/utils/numberings'
 import { note } from '../notes'
 import { byId, region } from '../region'
 import type { Home } from './homes'

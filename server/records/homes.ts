@@ -1,5 +1,5 @@
 // Homes of every kind: one store for their lists and pages, the search and the chats.
-import { HouseRouteKind } from '../../src/utils/numberings'
+import { HouseRouteKind } from '@/utils/numberings'
 import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
 import { video } from '../videos/video'

@@ -121,7 +121,12 @@ export function editRecord(job: Job, benefits: { welfare_id: number; welfare_nam
 export function untouched(...of: Parameters<typeof editRecord>): Form {
   const { classify_id, salary_id, street_name, welfare_name, ...record } = editRecord(...of)
   const sent = {
-    ...{ ...record, classify_id, salary_id, work_function: classify_id, salary_money: salary_id, address: street_name },
+    ...record,
+    classify_id,
+    salary_id,
+    work_function: classify_id,
+    salary_money: salary_id,
+    address: street_name,
     benefits: welfare_name.map(({ welfare_id }) => welfare_id).join(),
   }
   return Object.fromEntries(Object.entries(sent).map(([name, value]) => [name, String(value)]))

@@ -1,4 +1,4 @@
-import { JobKind } from '../../src/utils/numberings'
+import { JobKind } from '@/utils/numberings'
 import { yuanText } from '../money'
 import { byId, region, type Fact } from '../region'
 import type { User } from '../region/users'

@@ -1,5 +1,5 @@
 // What opens a record or a line, as the app's `jumpDirection` takes it.
-import { JobKind } from '../../src/utils/numberings'
+import { JobKind } from '@/utils/numberings'
 import type { From } from '../answers'
 import { byId, region } from '../region'
 import { goodsRecord } from './goods'

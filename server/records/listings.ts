@@ -1,5 +1,5 @@
 // How those who publish homes and wanted posts see their own.
-import { Review } from '../../src/utils/numberings'
+import { Review } from '@/utils/numberings'
 import { region } from '../region'
 import type { User } from '../region/users'
 import { agencyOf, agentsOf, recordedHomes } from './agencies'

@@ -14,8 +14,17 @@ type Goods = Parameters<typeof kindOf>[0]
 
 /** Fields that only the forms use. They are kept under their own names. */
 const KEPT = [
-  ...['deliver_plan', 'verify_goods_type', 'freight_id', 'parcel_radius', 'deliver_radius', 'book_term', 'wares_type'],
-  ...['sales_start_time', 'sales_end_time', 'use_start_time', 'use_end_time'],
+  'deliver_plan',
+  'verify_goods_type',
+  'freight_id',
+  'parcel_radius',
+  'deliver_radius',
+  'book_term',
+  'wares_type',
+  'sales_start_time',
+  'sales_end_time',
+  'use_start_time',
+  'use_end_time',
 ]
 export const keptOf = (fields: object) =>
   Object.fromEntries(Object.entries(fields).filter(([name]) => KEPT.includes(name)))
@@ -74,15 +83,19 @@ export function offerForm(line: Line, offer: Offer) {
   const { fields } = line
   const several = specifications && { spec_key_value: specKeysOf(offer).map(keyRecord), goods_spec: rowsOf(offer) }
   return {
-    ...{ deliver_plan: 3, verify_goods_type: 1, wares_type: waresTypeOf(offer) },
+    deliver_plan: 3,
+    verify_goods_type: 1,
+    wares_type: waresTypeOf(offer),
     ...keptOf(offer),
     ...freightOf(offer),
     ...stateOf(offer),
     [fields.id]: id,
     [fields.name]: name,
     goods_type: String(kindOf(offer as Goods)),
-    ...{ goods_classify_1_id: classIdOf(first), goods_classify_1_name: first },
-    ...{ goods_classify_2_id: classIdOf(second), goods_classify_2_name: second },
+    goods_classify_1_id: classIdOf(first),
+    goods_classify_1_name: first,
+    goods_classify_2_id: classIdOf(second),
+    goods_classify_2_name: second,
     limit_buy_num: limit ?? '',
     goods_label: label,
     buy_notice: notice ?? byId(region.shops, offer.shop_id).notice,
@@ -165,8 +178,13 @@ export function offerIn(line: Line, form: Form, shop_id: number, before?: Offer)
     wares_type: optional(form.wares_type),
     name: called,
     ...line.classified(classes),
-    ...{ ...way, uses: way.uses && (before?.uses ?? way.uses) },
-    ...{ price, former_price, supply_price, stock, includes },
+    ...way,
+    uses: way.uses && (before?.uses ?? way.uses),
+    price,
+    former_price,
+    supply_price,
+    stock,
+    includes,
     specifications: specifications.length ? specifications : undefined,
     limit: form.limit_buy_num ? numberOf(form, 'limit_buy_num', '限购数量') || undefined : undefined,
     label: textOf(form, 'goods_label', '标签'),

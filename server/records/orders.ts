@@ -1,4 +1,4 @@
-import { CartType, ErrandStatus } from '../../src/utils/numberings'
+import { CartType, ErrandStatus } from '@/utils/numberings'
 import { secondsUntil } from '../clock'
 import { errandFor } from '../state/errandBook'
 import { yuanText } from '../money'

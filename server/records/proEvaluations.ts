@@ -26,7 +26,12 @@ const factsToEvaluations = () => [
     evaluations.map(({ person_id, at, stars, text, answer = '' }, i) => ({
       id: id * 100 + i,
       service: byId(proServices(), id * 10 + (i % services.filter(({ kind }) => !kind).length)),
-      ...{ person_id, at, stars, text, answer, pictures: [] },
+      person_id,
+      at,
+      stars,
+      text,
+      answer,
+      pictures: [],
     })),
   ),
   ...region.experts.flatMap(({ id: order_id, expert_id, service, person_id, at, review }) =>
@@ -34,7 +39,12 @@ const factsToEvaluations = () => [
       ? {
           id: order_id * 100,
           service: serviceNamed(expert_id!, service!),
-          ...{ person_id, at: at!, order_id, answer: '', pictures: [], ...review },
+          person_id,
+          at: at!,
+          order_id,
+          answer: '',
+          pictures: [],
+          ...review,
         }
       : [],
   ),

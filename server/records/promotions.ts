@@ -1,5 +1,5 @@
 // The promotions of the job line: who brings people to it earns rewards.
-import { EventStatus, PromotionKind, PromotionStatus } from '../../src/utils/numberings'
+import { EventStatus, PromotionKind, PromotionStatus } from '@/utils/numberings'
 import { centsOf, sumOf } from '../money'
 import { byId, region, type Fact } from '../region'
 import { eventStatus } from './events'

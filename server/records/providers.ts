@@ -1,5 +1,5 @@
 // Who gives advice, develops or innovates in town: with what they have applied, and what the platform has said to that.
-import { Review } from '../../src/utils/numberings'
+import { Review } from '@/utils/numberings'
 import { photo } from '../pictures/photo'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
 import type { User } from '../region/users'
@@ -67,7 +67,11 @@ function factToProvider(fact: Expert): Provider {
   const person = byId(region.people, person_id)
   const { district, street } = byId(region.places, person.place_id)
   return {
-    ...{ id, person_id, served, reason: fact.reason, isWorking: true },
+    id,
+    person_id,
+    served,
+    reason: fact.reason,
+    isWorking: true,
     review: reviewOf(fact),
     profile: {
       name: person.name,
@@ -76,7 +80,9 @@ function factToProvider(fact: Expert): Provider {
       area: townArea(district, street),
       field: fact.field,
       position: person.job,
-      ...{ education, about, company: firm },
+      education,
+      about,
+      company: firm,
       portrait: photo('头像', person_id),
       voice: fact.voice ? { src: `/ovani/voice/${id}.mp3`, seconds: VOICE_SECONDS } : undefined,
       certificates: certificates.map((name, i) => ({ name, pic: photo(name, id + i) })),

@@ -1,4 +1,4 @@
-import { ResumeKind } from '../../src/utils/numberings'
+import { ResumeKind } from '@/utils/numberings'
 import { now } from '../clock'
 import { byId, dayText, idsAfter, region, timeOf, timeText, type Fact } from '../region'
 import type { User } from '../region/users'

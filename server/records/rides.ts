@@ -1,5 +1,5 @@
 // The posts of the carpool: one store for its home, the home feed, the search, the chats and their authors' lists.
-import { CarpoolKind } from '../../src/utils/numberings'
+import { CarpoolKind } from '@/utils/numberings'
 import { drivers, sizeOf, type Vehicle } from '../state/drivers'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
 import type { User } from '../region/users'
@@ -58,7 +58,11 @@ function rideOf(fact: Fact<'rides'>): Ride {
   const kind = fact.kind as Ride['kind']
   const vehicle = hasVehicle({ kind }) ? drivers.get(fact.person_id!)?.vehicle : undefined
   return {
-    ...{ id, kind, vehicle, state, reason: fact.reason },
+    id,
+    kind,
+    vehicle,
+    state,
+    reason: fact.reason,
     person_id: fact.person_id!,
     leaves: timeText(timeOf(starts_at!)).slice(0, 16),
     route: route.map(({ place_id, stop_id }) =>

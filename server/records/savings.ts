@@ -1,5 +1,5 @@
 // What promotions, coupons and vouchers take off an order.
-import { ShopOrFamily } from '../../src/utils/numberings'
+import { ShopOrFamily } from '@/utils/numberings'
 import { now } from '../clock'
 import { centsOf } from '../money'
 import { totalsOf, type OrderLine, type Saving } from '../state/orders'

@@ -63,6 +63,8 @@ export function serviceDetail(service: HomeService, user?: User, lng?: string, l
     shop_logo: record.logo,
     favorable_rate: shop.score,
     shop_address: address_info,
-    ...{ shop_lng, shop_lat, phone },
+    shop_lng,
+    shop_lat,
+    phone,
   }
 }

@@ -1,5 +1,5 @@
 // What somebody sells, from its review to its end: its `state` tells where it is, on the shelf it has none.
-import { Review } from '../../src/utils/numberings'
+import { Review } from '@/utils/numberings'
 import { needed, Refusal, said } from '../answers'
 import type { User } from '../region/users'
 import { DELETED } from './lists'

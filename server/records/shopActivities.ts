@@ -1,5 +1,5 @@
 // What shops and the platform sell at a better price for a while, with the goods that were entered for it.
-import { EventStatus } from '../../src/utils/numberings'
+import { EventStatus } from '@/utils/numberings'
 import { now } from '../clock'
 import { byId, idsAfter, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'

@@ -35,7 +35,11 @@ export function formOf(shop: Told): Form {
   const isForHomes = kind === 'home'
   const entry_type = kind === 'market' || personal ? SECOND : '1'
   return {
-    ...{ entry_type, name, logo, phone, desc: about },
+    entry_type,
+    name,
+    logo,
+    phone,
+    desc: about,
     ...(isForHomes
       ? {
           shop_type: String(serviceShopTypes[personal ? 2 : 0].id),
@@ -47,10 +51,15 @@ export function formOf(shop: Told): Form {
           shop_type: String(shopTypes(entry_type)[0].id),
           shop_classify_1: String(classIdOf(classes[0])),
           shop_classify_2: String(classIdOf(classes[1])),
-          ...{ lng: String(shop.lng), lat: String(shop.lat) },
+          lng: String(shop.lng),
+          lat: String(shop.lat),
         }),
-    ...{ business_time_type: ALL_DAY, business_date: WHOLE_WEEK, day_business_time: hours.replace('-', ',') },
-    ...{ province_id: PROVINCE_CODE, city_id: CITY_CODE, region_id: DISTRICT_CODES[district] },
+    business_time_type: ALL_DAY,
+    business_date: WHOLE_WEEK,
+    day_business_time: hours.replace('-', ','),
+    province_id: PROVINCE_CODE,
+    city_id: CITY_CODE,
+    region_id: DISTRICT_CODES[district],
     street_id: String(townArea(district, street).at(-1)!.id),
     address_detail: address,
     images: images.join(),
@@ -64,8 +73,11 @@ export function formOf(shop: Told): Form {
 
 /** What the platform's staff notes of who calls to open a shop. The caller fills in the rest. */
 export const notedForm = (phone: string): Form => ({
-  ...{ entry_type: '1', phone },
-  ...{ business_time_type: ALL_DAY, business_date: WHOLE_WEEK, day_business_time: '08:00,22:00' },
+  entry_type: '1',
+  phone,
+  business_time_type: ALL_DAY,
+  business_date: WHOLE_WEEK,
+  day_business_time: '08:00,22:00',
 })
 
 const districtOf = ({ region_id }: Form) =>
@@ -75,10 +87,18 @@ const listIn = (sent = '') => sent.split(',').filter(Boolean)
 
 /** As a form gets it to be edited: with the names of what it holds by id, but that of the type of a shop for goods. */
 export const editRecord = (form: Form) => ({
-  ...{ am_business_time: '', pm_business_time: '', day_business_time: '', video: '', video_pic: '', ...form },
+  am_business_time: '',
+  pm_business_time: '',
+  day_business_time: '',
+  video: '',
+  video_pic: '',
+  ...form,
   images: listIn(form.images),
   license_pic: listIn(form.license_pic),
-  ...{ province_name: PROVINCE, city_name: CITY, region_name: districtOf(form), street_name: streetOf(form) },
+  province_name: PROVINCE,
+  city_name: CITY,
+  region_name: districtOf(form),
+  street_name: streetOf(form),
   ...(form.classify_id === undefined
     ? {
         shop_classify_1_name: classNameOf(form.shop_classify_1),

@@ -40,7 +40,9 @@ export const suitRecord = (suit: Ware) => ({
     return {
       ...goodsRecord(goods),
       goods_stock: undefined, // the suit has its own
-      ...{ goods_price, goods_num: count, suit_goods_num: count },
+      goods_price,
+      goods_num: count,
+      suit_goods_num: count,
       goods_type: kindOf(suit),
       spec_name: isGone ? '已下架' : (spec_info.at(0)?.spec_value_name ?? ''),
       spec_pic: specification?.spec_pic ?? detail.cover_pic,

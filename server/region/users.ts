@@ -1,5 +1,5 @@
 // The gallery signs in with these too: import nothing here that only runs on the server.
-import type { AppUserInfo } from '../../src/store/slices/login'
+import type { AppUserInfo } from '@/store/slices/login'
 import type { Fact } from '.'
 import { photo } from '../pictures/photo'
 import people from './people.json'

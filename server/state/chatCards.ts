@@ -1,6 +1,6 @@
 // The cards in the town's own chats, as the app makes them of what its pages know.
 import { parse } from 'qs'
-import { formBody } from '../../src/api/client/form'
+import { formBody } from '@/api/client/form'
 import { invitations } from './invitations'
 import { errandRoutes, routeRecord } from '../records/errandRoutes'
 import { firmById, firmDetail } from '../records/firms'

@@ -1,5 +1,5 @@
 // What companies buy of the platform: memberships, and what adds to them.
-import { CompanyLine, PayType, type ValueOf } from '../../src/utils/numberings'
+import { CompanyLine, PayType, type ValueOf } from '@/utils/numberings'
 import { now } from '../clock'
 import { centsOf, yuanText } from '../money'
 import { ownAgency } from '../records/agencies'

@@ -1,5 +1,5 @@
 // What sellers leave with the platform while they sell. Whoever sells in two lines has two deposits.
-import { Review, SellerType } from '../../src/utils/numberings'
+import { Review, SellerType } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { control } from '../controls'
 import { note } from '../notes'
@@ -45,7 +45,8 @@ const deposits = new Map<string, Deposit>([
   [
     keyOf('homeServices', sampleUser('serviceOwner')),
     {
-      ...{ asked: USUAL.homeServices, held: USUAL.homeServices },
+      asked: USUAL.homeServices,
+      held: USUAL.homeServices,
       log: [{ title: '缴纳保证金', cents: USUAL.homeServices, at: '-90d 09:30' }],
     },
   ],

@@ -1,5 +1,5 @@
 // Who drives for the carpool: with which vehicle, and what the platform has said to that.
-import { Review, VehicleType } from '../../src/utils/numberings'
+import { Review, VehicleType } from '@/utils/numberings'
 import { photo } from '../pictures/photo'
 import { reviewOf } from '../records/shelf'
 import { series } from '../records/vehicles'
@@ -54,11 +54,16 @@ function vehicleOf({ person_id = 0, vehicle = '', color = '', plate = '', size =
     reverse_driver_license: photo('驾驶证反面', person_id),
     positive_travel_license: photo('行驶证正面', person_id),
     reverse_travel_license: photo('行驶证反面', person_id),
-    ...{ car_long, car_width, car_height },
+    car_long,
+    car_width,
+    car_height,
     max_load: String(load ?? ''),
     pic1: photo(`${vehicle}正面`, person_id),
     pic2: photo(`${vehicle}背面`, person_id),
-    ...{ pic3: '', pic4: '', pic5: '', pic6: '' },
+    pic3: '',
+    pic4: '',
+    pic5: '',
+    pic6: '',
   }
 }
 

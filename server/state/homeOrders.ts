@@ -128,7 +128,10 @@ export const differenceKeyOf = (order: { id: number }) => `difference for ${bill
 
 const tell = ({ id, bought, need }: HomeOrder, title: string, person_id: number, side: number) =>
   notify({
-    ...{ module: 'homeServices', person_id, title, to: { home_order_id: id, side } },
+    module: 'homeServices',
+    person_id,
+    title,
+    to: { home_order_id: id, side },
     text: `订单“${bought?.service.name ?? need?.text.slice(0, 12)}”`,
   })
 export const tellCustomer = (order: HomeOrder, title: string) => tell(order, title, order.user_id, 1)
@@ -272,7 +275,12 @@ const newCode = () => String(randomInt(1e7, 1e8))
 export function newHomeOrder(id: number, user_id: number, placed: Placed, time = now()): HomeOrder {
   const order: HomeOrder = {
     ...placed,
-    ...{ id, user_id, state: 'unpaid', codes: [newCode(), newCode()], visits: [], deletedBy: new Set() },
+    id,
+    user_id,
+    state: 'unpaid',
+    codes: [newCode(), newCode()],
+    visits: [],
+    deletedBy: new Set(),
     history: [{ title: '下单时间', time }],
   }
   schedule(time + TIME_TO_PAY, () => {

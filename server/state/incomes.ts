@@ -1,5 +1,5 @@
 // What the town's orders earn the shops' owners, and whoever has brought the buyer.
-import { ModuleType } from '../../src/utils/numberings'
+import { ModuleType } from '@/utils/numberings'
 import { now } from '../clock'
 import { errandOrders, errandsCarriedBy } from './errandBook'
 import { homeOrders } from './homeOrderBook'

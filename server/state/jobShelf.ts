@@ -1,5 +1,5 @@
 // The jobs that people offer, from their fee to the list and back to its top.
-import { JobKind } from '../../src/utils/numberings'
+import { JobKind } from '@/utils/numberings'
 import { Refusal, said } from '../answers'
 import { now, schedule } from '../clock'
 import { centsOf } from '../money'

@@ -1,6 +1,6 @@
 // The live shows of the shops, run by the region's clock.
 import { randomUUID } from 'node:crypto'
-import { LiveEnding } from '../../src/utils/numberings'
+import { LiveEnding } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { now } from '../clock'
 import { control } from '../controls'

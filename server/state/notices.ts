@@ -1,5 +1,5 @@
 // What the platform tells its users, beside what they write to each other.
-import { MessageModule } from '../../src/utils/numberings'
+import { MessageModule } from '@/utils/numberings'
 import { marks } from './marks'
 import { note } from '../notes'
 import { atNow, idsAfter, region, timeOf, type Fact } from '../region'

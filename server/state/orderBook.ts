@@ -1,5 +1,5 @@
 // All the goods orders of the town, and whose they are.
-import { PayType } from '../../src/utils/numberings'
+import { PayType } from '@/utils/numberings'
 import { sumOf } from '../money'
 import {
   byShop,
@@ -95,7 +95,9 @@ function partsOf({ lines, coupon, voucher, address, notes }: GoodsOrder): OrderC
     prices.map((price, at) => price - (coupons[at]?.cents ?? 0)),
   )
   return shops.map(({ shop, lines }, at) => ({
-    ...{ lines, coupon: coupons[at], voucher: vouchers[at] },
+    lines,
+    coupon: coupons[at],
+    voucher: vouchers[at],
     address: lines.some(isDelivered) ? address : undefined,
     notes: new Map([[shop.id, notes.get(shop.id) ?? '']]),
   }))

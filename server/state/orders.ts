@@ -392,7 +392,10 @@ type Link = Notice['to']
 
 const tell = (person_id: number, to: Link, lines: OrderLine[], title: string, reason = '') =>
   notify({
-    ...{ module: 'shops', person_id, title, to },
+    module: 'shops',
+    person_id,
+    title,
+    to,
     text: `订单“${lines[0].ware.name}”${lines.length > 1 ? '等' : ''}${reason && `：${reason}`}`,
   })
 /** The buyer hears what the shop has done. */

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
-import { post } from '../../src/api/client/operation'
-import { PayType } from '../../src/utils/numberings'
+import { post } from '@/api/client/operation'
+import { PayType } from '@/utils/numberings'
 import { Refusal, serve } from '../answers'
 import { now, schedule } from '../clock'
 import { control } from '../controls'

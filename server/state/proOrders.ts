@@ -180,7 +180,10 @@ type Placed = Pick<ProOrder, 'service' | 'count' | 'need'>
 
 function newOrder(id: number, user_id: number, { service, ...placed }: Placed, time: number): ProOrder {
   const order: ProOrder = {
-    ...{ id, user_id, ...placed, service: { ...service } },
+    id,
+    user_id,
+    ...placed,
+    service: { ...service },
     state: 'unpaid',
     history: [{ name: '下单时间', time }],
     pictures: [],

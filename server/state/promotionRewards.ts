@@ -1,5 +1,5 @@
 // What those whom users have brought to the job line did there, and what the promotions pay for it.
-import { PromotionStatus } from '../../src/utils/numberings'
+import { PromotionStatus } from '@/utils/numberings'
 import { now } from '../clock'
 import { inviteeAt, inviteesOf } from './invitees'
 import { centsOf } from '../money'

@@ -73,7 +73,10 @@ function readyNeed(fact: NeedFact) {
       address: addressOf(fact),
       ...appointmentAt(wanted),
       need: {
-        ...{ id, classes, text, bids: [] },
+        id,
+        classes,
+        text,
+        bids: [],
         pictures: photos.map((name) => photo(name, id)),
         sex: SEXES.indexOf(sex),
         bountyCents: centsOf(budget),
@@ -98,7 +101,11 @@ function addressOf({ person_id, place_id }: NeedFact): Destination {
   if (home && !place_id) return structuredClone(home)
   const place = byId(region.places, place_id ?? person.place_id)
   return {
-    ...{ id: 0, user_id: person_id, linkman: person.name, phone: person.phone, isDefault: false },
+    id: 0,
+    user_id: person_id,
+    linkman: person.name,
+    phone: person.phone,
+    isDefault: false,
     area: townArea(place.district, place.street),
     detail: place.address + place.name + (place_id ? '' : person.room),
   }
@@ -152,7 +159,9 @@ function readyService([id, service_id, wanted, at, steps]: (typeof SERVICES)[num
       address: structuredClone(addressBookOf(buyer, 'homes')[0]),
       shop_id: service.shop_id,
       bought: {
-        ...{ service: structuredClone(service), count: 1, note: '家里有只猫，进门请随手关门。' },
+        service: structuredClone(service),
+        count: 1,
+        note: '家里有只猫，进门请随手关门。',
         cents: centsOf(specification?.goods_price ?? service.price),
         goods_spec_id: specification?.goods_spec_id,
         spec_name: specification?.spec_name ?? '',

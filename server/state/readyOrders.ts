@@ -1,5 +1,5 @@
 // The buyer's orders at the start. Each has gone the way that any order goes.
-import { PayType } from '../../src/utils/numberings'
+import { PayType } from '@/utils/numberings'
 import {
   CancelledBy,
   cancelOrder,

@@ -1,5 +1,5 @@
 // Who recruits, and how their firms stand with the platform. Every answer about that is derived from here.
-import { Review } from '../../src/utils/numberings'
+import { Review } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { control } from '../controls'
 import { firmContactId, firmType, type Firm } from '../records/firms'

@@ -1,16 +1,16 @@
 // What the staff of a shop may do: here alone they are refused what their role lacks.
-import { BenefitsApi } from '../../src/api/BenefitsApi'
-import type { Operation } from '../../src/api/client/operation'
-import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
-import { FamilyClassifyApi } from '../../src/api/FamilyClassifyApi'
-import { FamilyOrderApi as HomeOrders } from '../../src/api/FamilyOrderApi'
-import { FamilyShopManageApi as Services } from '../../src/api/FamilyShopManageApi'
-import { GoodsApi } from '../../src/api/GoodsApi'
-import { GoodsOrderApi as Orders } from '../../src/api/GoodsOrderApi'
-import { RecruitmentApi } from '../../src/api/RecruitmentApi'
-import { ShopClassifyApi as Choices } from '../../src/api/ShopClassifyApi'
-import { ShopManageApi as Goods } from '../../src/api/ShopManageApi'
-import { SuitApi } from '../../src/api/SuitApi'
+import { BenefitsApi } from '@/api/BenefitsApi'
+import type { Operation } from '@/api/client/operation'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
+import { FamilyClassifyApi } from '@/api/FamilyClassifyApi'
+import { FamilyOrderApi as HomeOrders } from '@/api/FamilyOrderApi'
+import { FamilyShopManageApi as Services } from '@/api/FamilyShopManageApi'
+import { GoodsApi } from '@/api/GoodsApi'
+import { GoodsOrderApi as Orders } from '@/api/GoodsOrderApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { ShopClassifyApi as Choices } from '@/api/ShopClassifyApi'
+import { ShopManageApi as Goods } from '@/api/ShopManageApi'
+import { SuitApi } from '@/api/SuitApi'
 import { Refusal } from '../answers'
 import { homeOrdersSoldBy } from './homeOrderBook'
 import { goodsOrders, sells } from './orderBook'
@@ -42,8 +42,12 @@ const catalogue = [
 const snapshots = [Orders.getSnapshotList, Orders.getSnapshotInfo]
 // Buyers use these too, for orders of their own.
 const orders = [
-  ...[Orders.getOrderList, GoodsApi.getOrderNumInfo, Orders.getOrderInfo, Orders.getOrderGoodsList],
-  ...[Orders.getContactShopList, ...snapshots],
+  Orders.getOrderList,
+  GoodsApi.getOrderNumInfo,
+  Orders.getOrderInfo,
+  Orders.getOrderGoodsList,
+  Orders.getContactShopList,
+  ...snapshots,
 ]
 const endings = [Orders.userCancelOrder, Orders.delUserOrder]
 const refunds = [Orders.getRefundOrderList, Orders.getRefundOrderInfo, Orders.delSaleAfterOrder]
@@ -51,8 +55,14 @@ const records = [RecruitmentApi.getWriteOffList]
 const errands = [DeliverOrderApi.addHelpSend]
 
 const shipping = [
-  ...[Orders.deliverGoods, Orders.editCourierNumber, Orders.getRemarksInfo, Orders.remarksOrder],
-  ...[Orders.getOrderAddressInfo, Orders.editAddressInfo, Choices.getShopStaffList, ...errands],
+  Orders.deliverGoods,
+  Orders.editCourierNumber,
+  Orders.getRemarksInfo,
+  Orders.remarksOrder,
+  Orders.getOrderAddressInfo,
+  Orders.editAddressInfo,
+  Choices.getShopStaffList,
+  ...errands,
 ]
 // Whoever takes codes may also read the records of them. A delivery ends with a code, at the door.
 const codes = [Orders.writeOffGoods, ...records]
@@ -77,8 +87,10 @@ export const goodsRights = [
 
 // Customers use these too, for orders of their own.
 const homeOrders = [
-  ...[HomeOrders.getOrderList, HomeOrders.getOrderInfo],
-  ...[HomeOrders.getOrderSnapshotList, HomeOrders.getOrderSnapshotInfo],
+  HomeOrders.getOrderList,
+  HomeOrders.getOrderInfo,
+  HomeOrders.getOrderSnapshotList,
+  HomeOrders.getOrderSnapshotInfo,
 ]
 const homeEndings = [HomeOrders.userCancelOrder, HomeOrders.delOrder]
 const atTheDoor = [HomeOrders.editOrderPrice, HomeOrders.startServiceTo, HomeOrders.writeOffHomeGoods]
@@ -93,8 +105,12 @@ export const serviceRights = [
   right(
     6,
     '订单管理',
-    ...[...homeOrders, ...homeEndings, ...atTheDoor],
-    ...[HomeOrders.receiveOrder, HomeOrders.refuseToTakeOrder, FamilyClassifyApi.selectStaffList],
+    ...homeOrders,
+    ...homeEndings,
+    ...atTheDoor,
+    HomeOrders.receiveOrder,
+    HomeOrders.refuseToTakeOrder,
+    FamilyClassifyApi.selectStaffList,
   ),
   right(7, '上门服务', ...homeOrders, ...atTheDoor),
 ]

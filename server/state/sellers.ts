@@ -1,5 +1,5 @@
 // Who takes part in a line as a shop, or has applied to: the platform's review, and the entry fee.
-import { Review } from '../../src/utils/numberings'
+import { Review } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { now } from '../clock'
 import { control } from '../controls'

@@ -1,5 +1,5 @@
 // Who earns by recommending the platform, and in whose team.
-import { Review } from '../../src/utils/numberings'
+import { Review } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { control } from '../controls'
 import { note } from '../notes'

@@ -1,10 +1,10 @@
 /** @jest-environment node */
 // Each way that a purchase can go, and what it leaves on both sides.
-import { DeliverApi } from '../../src/api/DeliverApi'
-import { DeliverOrderApi } from '../../src/api/DeliverOrderApi'
-import { FamilyOrderApi } from '../../src/api/FamilyOrderApi'
-import { GoodsOrderApi } from '../../src/api/GoodsOrderApi'
-import { ProfessionalServicesApi } from '../../src/api/ProfessionalServicesApi'
+import { DeliverApi } from '@/api/DeliverApi'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
+import { FamilyOrderApi } from '@/api/FamilyOrderApi'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
 import '../areas'
 import { ask } from '../areas/ask'
 import { catchUp, now, setClock } from '../clock'

@@ -1,4 +1,4 @@
-import { AppConfig } from '../config/AppConfig'
+import { AppConfig } from '@/config/AppConfig'
 import { API_PATH, post, postOnce, special } from './client/operation'
 
 export const CommonApi = {

@@ -1,8 +1,8 @@
 import { useLayoutEffect, useState } from 'react'
-import { Backdrop } from '../components/dialogs/Backdrop'
-import { CoverGuard } from '../components/dialogs/CoverGuard'
-import { Overlay } from '../components/dialogs/Overlay'
-import { overlays, type AlertButton } from '../platform/overlays'
+import { Backdrop } from '@/components/dialogs/Backdrop'
+import { CoverGuard } from '@/components/dialogs/CoverGuard'
+import { Overlay } from '@/components/dialogs/Overlay'
+import { overlays, type AlertButton } from '@/platform/overlays'
 import { QuestionBox } from './QuestionBox'
 
 interface Alert {

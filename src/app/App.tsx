@@ -1,8 +1,8 @@
 import { use, useEffect, useState } from 'react'
-import { onDemand } from '../components/basics/onDemand'
-import { OverlayLayer } from '../components/dialogs/Overlay'
-import { AppConfig } from '../config/AppConfig'
-import { Storage } from '../utils/Storage'
+import { onDemand } from '@/components/basics/onDemand'
+import { OverlayLayer } from '@/components/dialogs/Overlay'
+import { AppConfig } from '@/config/AppConfig'
+import { Storage } from '@/utils/Storage'
 import { firstData } from './ahead'
 import { MainShell } from './MainShell'
 

@@ -1,8 +1,8 @@
-import { BottomBar } from '../components/bars/BottomBar'
-import { NavigationService } from '../router/NavigationService'
-import type { MenuItem } from '../store/menus'
-import { useAppState } from '../store/useAppState'
-import { AppEvents, emitEvent } from '../utils/AppEvents'
+import { BottomBar } from '@/components/bars/BottomBar'
+import { NavigationService } from '@/router/NavigationService'
+import type { MenuItem } from '@/store/menus'
+import { useAppState } from '@/store/useAppState'
+import { AppEvents, emitEvent } from '@/utils/AppEvents'
 
 /** The shell's bottom bar. */
 export function BottomNav({ curRouter }: { curRouter: string }) {

@@ -1,11 +1,11 @@
-import { im } from '../platform/im'
-import type { ImMessage } from '../platform/im/types'
-import { AppActions } from '../store/AppActions'
-import { AppStore } from '../store/AppStore'
-import { AppEvents, emitEvent, onEvent } from '../utils/AppEvents'
+import { im } from '@/platform/im'
+import type { ImMessage } from '@/platform/im/types'
+import { AppActions } from '@/store/AppActions'
+import { AppStore } from '@/store/AppStore'
+import { AppEvents, emitEvent, onEvent } from '@/utils/AppEvents'
 import { startImBridge } from './ImBridge'
 
-jest.mock('../utils/Storage', () => ({ Storage: { save() {} } }))
+jest.mock('@/utils/Storage', () => ({ Storage: { save() {} } }))
 
 const log: string[] = []
 let isIn = false

@@ -1,9 +1,9 @@
-import { AppConfig } from '../config/AppConfig'
-import { settings } from '../config/settings'
-import { im } from '../platform/im'
-import type { ImMessage } from '../platform/im/types'
-import { AppStore } from '../store/AppStore'
-import { AppEvents, emitEvent, onEvent } from '../utils/AppEvents'
+import { AppConfig } from '@/config/AppConfig'
+import { settings } from '@/config/settings'
+import { im } from '@/platform/im'
+import type { ImMessage } from '@/platform/im/types'
+import { AppStore } from '@/store/AppStore'
+import { AppEvents, emitEvent, onEvent } from '@/utils/AppEvents'
 
 const user = () => AppStore.getState().LoginReducer.appUserInfo
 

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react'
-import { WaitingMark } from '../components/dialogs/Waits'
-import { overlays } from '../platform/overlays'
+import { WaitingMark } from '@/components/dialogs/Waits'
+import { overlays } from '@/platform/overlays'
 
 /** Draws `$loading`. */
 export function LoadingOverlay() {

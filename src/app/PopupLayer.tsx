@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react'
-import { Backdrop } from '../components/dialogs/Backdrop'
-import { Overlay } from '../components/dialogs/Overlay'
-import { overlays, type PopupOptions } from '../platform/overlays'
+import { Backdrop } from '@/components/dialogs/Backdrop'
+import { Overlay } from '@/components/dialogs/Overlay'
+import { overlays, type PopupOptions } from '@/platform/overlays'
 import { QuestionBox } from './QuestionBox'
 import { ToastBox } from './ToastBox'
 

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { Text } from '../components/basics/Text'
-import type { PopupOptions } from '../platform/overlays'
-import { Pressable } from '../platform/Pressable'
-import { color, CommonStyles, look } from '../styles'
-import { lineOf, SH, ST, SW } from '../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import type { PopupOptions } from '@/platform/overlays'
+import { Pressable } from '@/platform/Pressable'
+import { color, CommonStyles, look } from '@/styles'
+import { lineOf, SH, ST, SW } from '@/utils/ScreenUtils'
 
 type Props = Pick<PopupOptions, 'title' | 'content' | 'btn' | 'style' | 'groupBtn'>
 

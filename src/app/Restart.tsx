@@ -1,10 +1,10 @@
 import { useEffect } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { Text } from '../components/basics/Text'
-import { RoundButton } from '../components/buttons/RoundButton'
-import { splash } from '../platform/splash'
-import { color } from '../styles'
-import { SH, ST, SW } from '../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { RoundButton } from '@/components/buttons/RoundButton'
+import { splash } from '@/platform/splash'
+import { color } from '@/styles'
+import { SH, ST, SW } from '@/utils/ScreenUtils'
 import icon from '../../assets/icon-front.png'
 
 /** Stands where the app was, and offers to begin anew. */

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useLayoutEffect, useRef, type ReactNode } from 'react'
-import { Waits } from '../components/dialogs/Waits'
-import { NavigationService } from '../router/NavigationService'
-import { forgetAsker, IsOnTop, ScreenKey } from '../router/screens'
-import { AppActions } from '../store/AppActions'
-import { AppStore } from '../store/AppStore'
-import { AppEvents, emitEvent } from '../utils/AppEvents'
+import { Waits } from '@/components/dialogs/Waits'
+import { NavigationService } from '@/router/NavigationService'
+import { forgetAsker, IsOnTop, ScreenKey } from '@/router/screens'
+import { AppActions } from '@/store/AppActions'
+import { AppStore } from '@/store/AppStore'
+import { AppEvents, emitEvent } from '@/utils/AppEvents'
 import { TitleBar } from './TitleBar'
 
 /** Once the login screen is left, even before its code has come, the next login that runs out may open it again. */

@@ -1,9 +1,9 @@
 import { use, useEffectEvent, useLayoutEffect, useState } from 'react'
-import { BackHeader } from '../components/bars/PageHeader'
-import { Guard } from '../components/basics/Guard'
-import { IsOnTop } from '../router/screens'
-import { AppActions } from '../store/AppActions'
-import { AppStore } from '../store/AppStore'
+import { BackHeader } from '@/components/bars/PageHeader'
+import { Guard } from '@/components/basics/Guard'
+import { IsOnTop } from '@/router/screens'
+import { AppActions } from '@/store/AppActions'
+import { AppStore } from '@/store/AppStore'
 
 const stored = () => AppStore.getState().TopTabReducer.tabTitleData
 

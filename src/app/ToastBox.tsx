@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../components/basics/Text'
-import { Icon } from '../components/media/Picture'
-import { CommonStyles } from '../styles'
-import { lineOf, SH, SW } from '../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { Icon } from '@/components/media/Picture'
+import { CommonStyles } from '@/styles'
+import { lineOf, SH, SW } from '@/utils/ScreenUtils'
 
 /** The dark box of toasts and of what the app is busy with. */
 export const ToastBox = ({ icon, title }: { icon?: 'loading'; title?: string }) => (

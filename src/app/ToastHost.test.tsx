@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native'
-import { says, toast } from '../platform/overlays'
+import { says, toast } from '@/platform/overlays'
 import { ToastHost } from './ToastHost'
 
 beforeEach(() => jest.useFakeTimers())

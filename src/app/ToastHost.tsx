@@ -1,9 +1,9 @@
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Guard } from '../components/basics/Guard'
-import { useWaits } from '../hooks/present'
-import { overlays } from '../platform/overlays'
-import { SH } from '../utils/ScreenUtils'
+import { Guard } from '@/components/basics/Guard'
+import { useWaits } from '@/hooks/present'
+import { overlays } from '@/platform/overlays'
+import { SH } from '@/utils/ScreenUtils'
 import { ToastBox } from './ToastBox'
 
 /** Draws the toasts: one at a time, the newest hides those before, unless a page says the same. */

@@ -1,9 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native'
-import { setTransport } from '../api/client/operation'
-import { OverlayHost } from '../components/dialogs/Overlay'
-import { AppActions } from '../store/AppActions'
-import { AppStore } from '../store/AppStore'
-import { AppEvents, emitEvent } from '../utils/AppEvents'
+import { setTransport } from '@/api/client/operation'
+import { OverlayHost } from '@/components/dialogs/Overlay'
+import { AppActions } from '@/store/AppActions'
+import { AppStore } from '@/store/AppStore'
+import { AppEvents, emitEvent } from '@/utils/AppEvents'
 import { UnreadMessages } from './UnreadMessages'
 
 const notice = { is_pop_up: '1', un_read_num: 3, friend_num: 2 }

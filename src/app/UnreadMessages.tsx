@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
-import { askNotice, type Notice } from '../components/buttons/unread'
-import { ConfirmDialog } from '../components/dialogs/ConfirmDialog'
-import { NavigationService } from '../router/NavigationService'
-import { AppEvents, onEvent } from '../utils/AppEvents'
-import { int, isOne } from '../utils/values'
+import { askNotice, type Notice } from '@/components/buttons/unread'
+import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog'
+import { NavigationService } from '@/router/NavigationService'
+import { AppEvents, onEvent } from '@/utils/AppEvents'
+import { int, isOne } from '@/utils/values'
 
 /** Tells the user of unread messages, once the version check of the start is over. */
 export function UnreadMessages() {

@@ -1,12 +1,12 @@
 // The browser has this in a script of its own and runs it while it compiles the rest: it may reach little code.
-import { sendAhead } from '../api/client/send'
-import { HomeApi } from '../api/HomeApi'
-import { AppConfig } from '../config/AppConfig'
-import { isStartedByLink } from '../platform/startLink'
-import { AppActions } from '../store/AppActions'
-import { AppStore } from '../store/AppStore'
-import type { AppUserInfo } from '../store/slices/login'
-import { Storage } from '../utils/Storage'
+import { sendAhead } from '@/api/client/send'
+import { HomeApi } from '@/api/HomeApi'
+import { AppConfig } from '@/config/AppConfig'
+import { isStartedByLink } from '@/platform/startLink'
+import { AppActions } from '@/store/AppActions'
+import { AppStore } from '@/store/AppStore'
+import type { AppUserInfo } from '@/store/slices/login'
+import { Storage } from '@/utils/Storage'
 import { showFrame } from './frame'
 
 /**

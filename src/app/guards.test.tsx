@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
-import { Text } from '../components/basics/Text'
-import { ConfirmDialog } from '../components/dialogs/ConfirmDialog'
-import { Overlay } from '../components/dialogs/Overlay'
-import { present } from '../hooks/present'
-import { alert, toast } from '../platform/overlays'
+import { Text } from '@/components/basics/Text'
+import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog'
+import { Overlay } from '@/components/dialogs/Overlay'
+import { present } from '@/hooks/present'
+import { alert, toast } from '@/platform/overlays'
 import Root from './Root'
 
 jest.mock('./App', () => ({ App: () => null }))

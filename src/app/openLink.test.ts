@@ -1,11 +1,11 @@
-import { CommonApi } from '../api/CommonApi'
-import { NavigationService } from '../router/NavigationService'
-import { AppActions } from '../store/AppActions'
-import { AppStore } from '../store/AppStore'
-import { Storage } from '../utils/Storage'
+import { CommonApi } from '@/api/CommonApi'
+import { NavigationService } from '@/router/NavigationService'
+import { AppActions } from '@/store/AppActions'
+import { AppStore } from '@/store/AppStore'
+import { Storage } from '@/utils/Storage'
 import { finishInvitation, followLinks, openLink } from './openLink'
 
-jest.mock('../platform/push', () => ({ push: { onTap() {}, getMsgInfo() {} } }))
+jest.mock('@/platform/push', () => ({ push: { onTap() {}, getMsgInfo() {} } }))
 
 test('a guest’s invitation waits for a login, until the server has answered; then its page opens again', async () => {
   const open = jest.spyOn(NavigationService, 'open')

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react'
-import { BackHeader } from '../components/bars/PageHeader'
-import { onDemand } from '../components/basics/onDemand'
-import type { Route } from '../router/routes'
+import { BackHeader } from '@/components/bars/PageHeader'
+import { onDemand } from '@/components/basics/onDemand'
+import type { Route } from '@/router/routes'
 
 interface Opened {
   route: { name: string; params?: object }

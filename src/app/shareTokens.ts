@@ -1,9 +1,9 @@
-import { answerOf } from '../api/client/ApiClient'
-import { CommonApi } from '../api/CommonApi'
-import { isHandedOver } from '../components/share/handOverToken'
-import { isAppActive, onReturn } from '../platform/appState'
-import { clipboard } from '../platform/clipboard'
-import { AppEvents, onEvent } from '../utils/AppEvents'
+import { answerOf } from '@/api/client/ApiClient'
+import { CommonApi } from '@/api/CommonApi'
+import { isHandedOver } from '@/components/share/handOverToken'
+import { isAppActive, onReturn } from '@/platform/appState'
+import { clipboard } from '@/platform/clipboard'
+import { AppEvents, onEvent } from '@/utils/AppEvents'
 import { openLink } from './openLink'
 
 /** What the server has refused, or is being asked about. It may be a password: once is enough. */

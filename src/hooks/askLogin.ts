@@ -1,7 +1,7 @@
-import { NavigationService } from '../router/NavigationService'
-import type { RouteTable } from '../router/routes'
-import { keepAsker } from '../router/screens'
-import { checkIsLogin } from '../utils/CommonUtils'
+import { NavigationService } from '@/router/NavigationService'
+import type { RouteTable } from '@/router/routes'
+import { keepAsker } from '@/router/screens'
+import { checkIsLogin } from '@/utils/CommonUtils'
 
 /**
  * Whether somebody is signed in. A guest is shown the login and is back here afterwards. What they wanted ends: the

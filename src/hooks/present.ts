@@ -1,5 +1,5 @@
 import { use, useSyncExternalStore, type ReactNode } from 'react'
-import { asker, keepAsker, ScreenKey, type Screen } from '../router/screens'
+import { asker, keepAsker, ScreenKey, type Screen } from '@/router/screens'
 
 /** What a screen waits for: the user's answer to a question, or without one the end of a deed. */
 interface Wait {

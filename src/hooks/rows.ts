@@ -1,5 +1,5 @@
-import type { Answer } from '../api/client/operation'
-import { isOne, isRecord } from '../utils/values'
+import type { Answer } from '@/api/client/operation'
+import { isOne, isRecord } from '@/utils/values'
 
 interface Listed<Row> {
   list: Row[]

@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react'
-import type { Screen } from '../router/screens'
+import type { Screen } from '@/router/screens'
 import { useScreen } from './useScreen'
 
 /** Each busy uploader's screen. A form and its uploaders find each other by it, however the page is laid out. */

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent } from 'react'
-import { backKey } from '../platform/backKey'
-import { system } from '../platform/system'
+import { backKey } from '@/platform/backKey'
+import { system } from '@/platform/system'
 import { useScreen } from './useScreen'
 
 /** The back key closes what is open within a screen, before the screen itself. An iPhone's swipe does nothing meanwhile. */

@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native'
-import type { Reply } from '../utils/comments'
+import type { Reply } from '@/utils/comments'
 import { DOUBLE_PRESS } from './useDoublePress'
 import { useCommentThread, type ThreadCalls } from './useCommentThread'
 
-jest.mock('../platform/overlays')
+jest.mock('@/platform/overlays')
 afterEach(() => jest.restoreAllMocks())
 
 const remark = (review_id: number) => ({ review_id, user_name: '林', is_praise: '2', praise_num: '9' })

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { deadlineOf, noteArrival } from '../api/client/deadlines'
+import { deadlineOf, noteArrival } from '@/api/client/deadlines'
 import { useCountdown } from './useCountdown'
 
 beforeEach(() => void jest.useFakeTimers())

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
-import type { Answer } from '../api/client/operation'
-import { overlays } from '../platform/overlays'
-import type { Id } from '../utils/values'
+import type { Answer } from '@/api/client/operation'
+import { overlays } from '@/platform/overlays'
+import type { Id } from '@/utils/values'
 import { useEditForm, type Rule } from './useEditForm'
 
 const answer = (fields: object = {}) => ({ code: 200, ...fields }) as Answer<{ name: string }>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
-import { system } from '../platform/system'
-import { footRoom } from '../styles'
+import { system } from '@/platform/system'
+import { footRoom } from '@/styles'
 
 /** How much of the page it covers. For Android's keyboard the shell makes room. */
 export function useIosKeyboardHeight() {

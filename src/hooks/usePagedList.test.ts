@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { Cancelled } from '../api/client/send'
-import type { Answer } from '../api/client/operation'
+import { Cancelled } from '@/api/client/send'
+import type { Answer } from '@/api/client/operation'
 import { usePagedList } from './usePagedList'
 
 interface Page extends Omit<Answer<{ is_collect?: number }>, 'list'> {

@@ -1,4 +1,4 @@
-import { AppEvents } from '../utils/AppEvents'
+import { AppEvents } from '@/utils/AppEvents'
 import { useAppEvent } from './useAppEvent'
 import { useScreen } from './useScreen'
 

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native'
-import type { Answer } from '../api/client/operation'
+import type { Answer } from '@/api/client/operation'
 import { useRemoval } from './useRemoval'
 
-jest.mock('../platform/overlays')
+jest.mock('@/platform/overlays')
 
 test('a quick finger deletes one row; a refused deletion asks for the rows again', async () => {
   jest.useFakeTimers()

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
-import { tellFailure } from '../api/client/ApiClient'
-import type { Answer } from '../api/client/operation'
+import { tellFailure } from '@/api/client/ApiClient'
+import type { Answer } from '@/api/client/operation'
 import { REST_TIME } from './rows'
 import { useAction, type Deed } from './useAction'
 

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { Id } from '../utils/values'
+import type { Id } from '@/utils/values'
 
 interface List<Row> {
   groupList: Row[]

@@ -1,9 +1,9 @@
 import { use, useEffect, useEffectEvent, useMemo, useRef } from 'react'
-import type { Answer } from '../api/client/operation'
-import { NavigationService } from '../router/NavigationService'
-import { asker, askFor, ScreenKey } from '../router/screens'
-import { AppStore } from '../store/AppStore'
-import { AppEvents } from '../utils/AppEvents'
+import type { Answer } from '@/api/client/operation'
+import { NavigationService } from '@/router/NavigationService'
+import { asker, askFor, ScreenKey } from '@/router/screens'
+import { AppStore } from '@/store/AppStore'
+import { AppEvents } from '@/utils/AppEvents'
 import { useAppEvent } from './useAppEvent'
 
 /** `close`, `replace` and `isOnTop` of the component's own screen, whatever has been opened since. */

@@ -1,5 +1,5 @@
-import { AppActions } from '../store/AppActions'
-import { AppStore } from '../store/AppStore'
+import { AppActions } from '@/store/AppActions'
+import { AppStore } from '@/store/AppStore'
 import { useWhileOnTop } from './useScreen'
 
 /** Puts a title of the screen's own into the shell's title bar whenever it is on top. Without one the route's stays. */

@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { RequestError } from '../api/client/send'
+import { RequestError } from '@/api/client/send'
 import { DOUBLE_PRESS } from './useDoublePress'
 import { flagged, useToggle } from './useToggle'
 
-jest.mock('../platform/overlays')
+jest.mock('@/platform/overlays')
 
 test.each([
   [{ is_praise: '2', praise_num: '5' }, 1, 6],

@@ -1,8 +1,8 @@
 import { useRef } from 'react'
-import { isLost, tellFailure } from '../api/client/ApiClient'
-import type { Answer } from '../api/client/operation'
-import { toast } from '../platform/overlays'
-import { isOne, plus } from '../utils/values'
+import { isLost, tellFailure } from '@/api/client/ApiClient'
+import type { Answer } from '@/api/client/operation'
+import { toast } from '@/platform/overlays'
+import { isOne, plus } from '@/utils/values'
 import { useAction, type Deed } from './useAction'
 import { useDoublePress } from './useDoublePress'
 

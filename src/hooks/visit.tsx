@@ -1,5 +1,5 @@
-import { NavigationService } from '../router/NavigationService'
-import { checkIsLogin } from '../utils/CommonUtils'
+import { NavigationService } from '@/router/NavigationService'
+import { checkIsLogin } from '@/utils/CommonUtils'
 import { present } from './present'
 import { useOnReturn } from './useScreen'
 

@@ -1,4 +1,4 @@
-import { settings } from '../config/settings'
+import { settings } from '@/config/settings'
 import type { LatLng } from './location/types'
 
 /** Whether the app talks to a server on this machine. Only there do controls stand in for the world outside. */

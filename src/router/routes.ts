@@ -1,4 +1,4 @@
-import type { menuSets } from '../store/menus'
+import type { menuSets } from '@/store/menus'
 
 type MenuSet = keyof typeof menuSets
 

@@ -1,5 +1,5 @@
-import { AppConfig } from '../config/AppConfig'
-import { Storage } from '../utils/Storage'
+import { AppConfig } from '@/config/AppConfig'
+import { Storage } from '@/utils/Storage'
 import { AppActions } from './AppActions'
 import { AppStore } from './AppStore'
 import { ButtonTexts } from './ButtonTexts'

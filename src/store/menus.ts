@@ -1,6 +1,6 @@
-import { AppConfig } from '../config/AppConfig'
-import { t } from '../i18n'
-import { SW } from '../utils/ScreenUtils'
+import { AppConfig } from '@/config/AppConfig'
+import { t } from '@/i18n'
+import { SW } from '@/utils/ScreenUtils'
 
 const ICONS = {
   home: ['/home/home.png', '/home/home_select.png'],

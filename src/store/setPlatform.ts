@@ -1,6 +1,6 @@
-import { settings } from '../config/settings'
-import { Storage } from '../utils/Storage'
-import type { Id } from '../utils/values'
+import { settings } from '@/config/settings'
+import { Storage } from '@/utils/Storage'
+import type { Id } from '@/utils/values'
 import { AppActions } from './AppActions'
 import { AppStore } from './AppStore'
 

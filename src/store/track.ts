@@ -1,4 +1,4 @@
-import { onEventObject } from '../platform/analytics'
+import { onEventObject } from '@/platform/analytics'
 import { AppStore } from './AppStore'
 
 /** An analytics event, in the name of the platform and the user that are held now. */

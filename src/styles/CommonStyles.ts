@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { lineOf, screenW, SH, ST, SW } from '../utils/ScreenUtils'
+import { lineOf, screenW, SH, ST, SW } from '@/utils/ScreenUtils'
 import { color } from './color'
 
 /** Agreed on with the designers: keep also what no screen uses yet. */

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { ST } from '../utils/ScreenUtils'
+import { ST } from '@/utils/ScreenUtils'
 import { color } from './color'
 
 /** Texts by the role they play on a page: `style={[look.hint, styles.line]}`. */

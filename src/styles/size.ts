@@ -1,6 +1,6 @@
-import { bottomInset } from '../platform/insets'
-import { system } from '../platform/system'
-import { SH } from '../utils/ScreenUtils'
+import { bottomInset } from '@/platform/insets'
+import { system } from '@/platform/system'
+import { SH } from '@/utils/ScreenUtils'
 
 /** What the shell leaves free below every page, in points. */
 export const footRoom = system === 'ios' && bottomInset ? SH(34) : bottomInset

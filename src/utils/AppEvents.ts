@@ -1,5 +1,5 @@
 import { DeviceEventEmitter } from 'react-native'
-import type { ImMessage } from '../platform/im/types'
+import type { ImMessage } from '@/platform/im/types'
 import type { Id } from './values'
 
 /** An event's name; its type tells what the event carries. */

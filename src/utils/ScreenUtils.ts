@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native'
-import { letterScale, phoneIn } from '../platform/system'
+import { letterScale, phoneIn } from '@/platform/system'
 
 const { width, height, scale, fontScale } = Dimensions.get('window')
 /** By how much letters turn out larger than the app sets them. */

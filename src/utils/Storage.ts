@@ -1,5 +1,5 @@
-import { keyValue } from '../platform/keyValue'
-import { vault } from '../platform/vault'
+import { keyValue } from '@/platform/keyValue'
+import { vault } from '@/platform/vault'
 import type { Id } from './values'
 
 /** The login token and the chat signature stand in this record: it is stored encrypted. */

@@ -1,6 +1,6 @@
-import { clipboard } from '../platform/clipboard'
-import { links } from '../platform/links'
-import { alert, toast } from '../platform/overlays'
+import { clipboard } from '@/platform/clipboard'
+import { links } from '@/platform/links'
+import { alert, toast } from '@/platform/overlays'
 import type { Id } from './values'
 
 export function callPhone(number?: Id, withoutNumber = '未设置联系方式') {

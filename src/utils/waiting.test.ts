@@ -1,4 +1,4 @@
-import { $loading, overlays } from '../platform/overlays'
+import { $loading, overlays } from '@/platform/overlays'
 import { withWaiting } from './waiting'
 
 test('a waiting mark goes with the last work that needs it, also when one fails', async () => {

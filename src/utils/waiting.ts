@@ -1,4 +1,4 @@
-import { $loading, $popRef } from '../platform/overlays'
+import { $loading, $popRef } from '@/platform/overlays'
 
 /** The app's waiting mark, a box with this text, or a mask that the screen draws itself. */
 type Mark = typeof $loading | string | ((isWaiting: boolean) => void)

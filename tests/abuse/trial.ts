@@ -1,6 +1,6 @@
 import type { TestContext } from 'node:test'
 import { setTimeout as wait } from 'node:timers/promises'
-import type { RouteName } from '../../src/router/routes'
+import type { RouteName } from '@/router/routes'
 import { openApp, openScreen, requestsOf } from '../app'
 import { answers, type Kind } from './answers'
 import { preludes, type Visit } from './visits'

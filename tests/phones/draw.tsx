@@ -135,7 +135,10 @@ function Box({ view, phone }: Drawn) {
   const hasWords = isText(view) || isField(view)
   const isLine = isField(view) && !props.multiline
   const style: CSSProperties = {
-    ...{ left, top, width, height },
+    left,
+    top,
+    width,
+    height,
     ...pick(props, 'opacity', 'overflow', 'zIndex'),
     ...cornersOf(props),
     background: colorOf(props.backgroundColor),

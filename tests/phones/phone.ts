@@ -5,9 +5,9 @@ import type { TestContext } from 'node:test'
 import { setTimeout as wait } from 'node:timers/promises'
 import { createContext, Script } from 'node:vm'
 import { buildSync } from 'esbuild'
-import { RouterTest } from '../../src/app/routes'
-import type { OpenScreen } from '../../src/router/NavigationService'
-import type { RouteName } from '../../src/router/routes'
+import { RouterTest } from '@/app/routes'
+import type { OpenScreen } from '@/router/NavigationService'
+import type { RouteName } from '@/router/routes'
 import type { Server } from '../app'
 import { layOut } from './layout'
 import type { Host } from './native/host'
@@ -90,7 +90,12 @@ export function openPhone(t: TestContext, system: System, server: Server, given:
     ...given,
   }
   const world = createContext({
-    ...{ host, performance, atob, btoa, clearTimeout, clearInterval },
+    host,
+    performance,
+    atob,
+    btoa,
+    clearTimeout,
+    clearInterval,
     setTimeout: host.setTimeout,
     setInterval: timer(setInterval),
   }) as World

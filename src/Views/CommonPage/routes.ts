@@ -1,5 +1,5 @@
-import { t } from '../../i18n'
-import { screen, titled } from '../../router/routes'
+import { t } from '@/i18n'
+import { screen, titled } from '@/router/routes'
 
 export const CommonPageRouter = {
   SmSearch: screen(() => import('./search/SmSearch'), titled(t('search')), ['fromPage']),

@@ -1,5 +1,5 @@
-import { t } from '../../i18n'
-import { screen, titled } from '../../router/routes'
+import { t } from '@/i18n'
+import { screen, titled } from '@/router/routes'
 
 export const homeRouter = {
   HomeIndex: screen(() => import('./home/HomeIndex'), { statusBarType: 1 }),
@@ -61,7 +61,9 @@ export const homeRouter = {
   ),
   AboutInfo: screen(() => import('./help/AboutInfo'), titled(t('details')), ['id', 'type']),
   ComprehensiveShare: screen(() => import('./share/ComprehensiveShare'), titled(t('share'))),
-  AdvnformationDetail: screen(() => import('../LocalInformation/read/AdvnformationDetail'), titled('公告详情'), ['id']),
+  AdvnformationDetail: screen(() => import('@/Views/LocalInformation/read/AdvnformationDetail'), titled('公告详情'), [
+    'id',
+  ]),
   PromontionDetail: screen(() => import('./shopkeeper/promotions/PromontionDetail'), titled('我的收益'), [
     'activity_id',
   ]),

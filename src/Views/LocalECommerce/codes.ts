@@ -1,4 +1,4 @@
-import { t } from '../../i18n'
+import { t } from '@/i18n'
 
 /** How an order reaches its buyer: its `son_goods_type`, and the `goods_type` of goods that can go only that way. */
 export const Way = { delivered: 1, atStore: 2, inWeChat: 4 } as const

@@ -1,5 +1,5 @@
-import { t } from '../../i18n'
-import { screen, titled } from '../../router/routes'
+import { t } from '@/i18n'
+import { screen, titled } from '@/router/routes'
 
 export const LocalInformationRouter = {
   LocalInformation: screen(() => import('./home/LocalInformation'), titled(t('localInfo'), 'locationBottomData')),
@@ -10,7 +10,7 @@ export const LocalInformationRouter = {
   LocalInformationUser: screen(() => import('./mine/LocalInformationUser'), titled(t('user'), 'locationBottomData')),
   InformationDetail: screen(() => import('./read/InformationDetail'), titled(''), ['id', 'type']),
   LoginLocaInformation: screen(() => import('./authority/LoginLocaInformation'), titled(t('login'))),
-  CommonMessage: screen(() => import('../CommonPage/messages/SystemMsg'), titled(t('message')), ['modular_type']),
+  CommonMessage: screen(() => import('@/Views/CommonPage/messages/SystemMsg'), titled(t('message')), ['modular_type']),
   BrokeNews: screen(() => import('./tipOff/BrokeNews'), titled(t('brokeNews'))),
   AuthorityRelease: screen(() => import('./authority/AuthorityRelease'), titled(t('authoritativeRelease')), ['id']),
   AddDetaill: screen(() => import('./authority/AddDetaill'), { ...titled(t('addDetail')), fromLink: false }),

@@ -1,4 +1,4 @@
-import { screen } from '../../router/routes'
+import { screen } from '@/router/routes'
 
 export const MigrantWorkersBusinessRouter = {
   MWToBHome: screen(() => import('./home/MWToBHome'), { bottomMenuType: 'MWToBBottomData', statusBarType: 2 }),

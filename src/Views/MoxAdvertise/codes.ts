@@ -1,5 +1,5 @@
-import { ResumeKind, type ValueOf } from '../../utils/numberings'
-import { int, type Id } from '../../utils/values'
+import { ResumeKind, type ValueOf } from '@/utils/numberings'
+import { int, type Id } from '@/utils/values'
 
 /** As what a user acts: `current_identity`. */
 export const ActsAs = { seeker: 1, employer: 2 } as const

@@ -1,7 +1,7 @@
-import { carpoolKinds } from '../../components/cards/CarpoolItemCard'
-import { isDue } from '../../components/payment/paidOrders'
-import { CarpoolKind, ModuleType, Review } from '../../utils/numberings'
-import { int, type Id } from '../../utils/values'
+import { carpoolKinds } from '@/components/cards/CarpoolItemCard'
+import { isDue } from '@/components/payment/paidOrders'
+import { CarpoolKind, ModuleType, Review } from '@/utils/numberings'
+import { int, type Id } from '@/utils/values'
 
 /** A tab for each kind of post. */
 export const kindTabs = Array.from(carpoolKinds, ([type_id, { name }]) => ({ type_id, type_name: name }))

@@ -1,5 +1,5 @@
-import { t } from '../../i18n'
-import { screen, titled } from '../../router/routes'
+import { t } from '@/i18n'
+import { screen, titled } from '@/router/routes'
 
 export const MoxCarpool = {
   CarpoolIndex: screen(() => import('./home/CarpoolIndex'), titled(t('OvaniCarpools'), 'carPoolBottomData')),
@@ -10,7 +10,7 @@ export const MoxCarpool = {
   CarpoolUpload: screen(() => import('./publish/CarpoolUpload'), { statusBarType: 2 }, ['type']),
   ApplyResidence: screen(() => import('./home/ApplyResidence'), titled(t('ApplyResidence'))),
   MinBus: screen(() => import('./vehicle/MinBus'), titled(t('minBus'))),
-  Auditing: screen(() => import('../CommonPage/company/Auditing'), titled(t('auditing')), ['type']),
+  Auditing: screen(() => import('@/Views/CommonPage/company/Auditing'), titled(t('auditing')), ['type']),
   CarpoolDetail: screen(() => import('./read/CarpoolDetail'), { statusBarType: 1 }, ['id']),
   MyUpload: screen(() => import('./mine/MyUpload'), titled(t('myUpload'))),
   RecentContact: screen(() => import('./read/RecentContact'), titled(t('recentContact'))),

@@ -1,7 +1,7 @@
-import type { Answer, Operation } from '../../api/client/operation'
-import { HouseApi } from '../../api/HouseApi'
-import { t } from '../../i18n'
-import { HouseRouteKind } from '../../utils/numberings'
+import type { Answer, Operation } from '@/api/client/operation'
+import { HouseApi } from '@/api/HouseApi'
+import { t } from '@/i18n'
+import { HouseRouteKind } from '@/utils/numberings'
 
 type Asked = 'lat' | 'lng' | 'page' | 'limit' | 'log_id'
 

@@ -1,5 +1,5 @@
-import { t } from '../../i18n'
-import { screen, titled } from '../../router/routes'
+import { t } from '@/i18n'
+import { screen, titled } from '@/router/routes'
 
 export const MoxTakeDelivery = {
   TakeDeliveryHome: screen(

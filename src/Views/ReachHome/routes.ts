@@ -1,5 +1,5 @@
-import { t } from '../../i18n'
-import { screen, titled, type Route } from '../../router/routes'
+import { t } from '@/i18n'
+import { screen, titled, type Route } from '@/router/routes'
 
 /** A shop for home services is run on the screens of the shops for goods: their `comeType` says so. */
 const ofServices = <Params>({ screen: load, ...route }: Route<Params>): Route<Params> => ({
@@ -46,14 +46,16 @@ export const ReachHomeRoute = {
   ReachHomeHelpPage: screen(() => import('./home/ReachHomeHelpPage'), { statusBarType: 2 }),
   ReachHomeAddNeed: screen(() => import('./needs/ReachHomeAddNeed'), titled(t('add_need'))),
   ReachHomeShopHomepage: screen(() => import('./shop/ReachHomeShopHomepage'), { statusBarType: 2 }),
-  ReachHomeMyServiceShop: screen(() => import('../LocalECommerce/myShop/ReachHomeMyServiceShop'), { statusBarType: 1 }),
+  ReachHomeMyServiceShop: screen(() => import('@/Views/LocalECommerce/myShop/ReachHomeMyServiceShop'), {
+    statusBarType: 1,
+  }),
   ReachHomeAddressList: screen(() => import('./addresses/ReachHomeAddressList'), {
     ...titled(t('addressM')),
     fromLink: { callBackFn: false },
   }),
   ReachHomeAddressAdd: screen(() => import('./addresses/ReachHomeAddressAdd'), { statusBarType: 2 }, ['id']),
   ReachHomeStoryEntry: screen(
-    () => import('../LocalECommerce/entry/ReachHomeStoryEntry'),
+    () => import('@/Views/LocalECommerce/entry/ReachHomeStoryEntry'),
     titled(t('storeInformation')),
     ['type'],
   ),
@@ -91,34 +93,40 @@ export const ReachHomeRoute = {
   ]),
   ReachHomeActivityMan: ofServices(
     screen(
-      () => import('../LocalECommerce/activities/LocalECommerceActivityManagement'),
+      () => import('@/Views/LocalECommerce/activities/LocalECommerceActivityManagement'),
       titled(t('activityManagement')),
     ),
   ),
   ReachHomeAddActivity: ofServices(
-    screen(() => import('../LocalECommerce/activities/LocalECommerceAddGoodActive'), titled(t('addActivities'))),
+    screen(() => import('@/Views/LocalECommerce/activities/LocalECommerceAddGoodActive'), titled(t('addActivities'))),
   ),
   ReachHomeManGoods: ofServices(
-    screen(() => import('../LocalECommerce/activities/LocalECommerceManagementGoods'), titled(t('goodsManagement')), [
-      'activity_id',
-      'shop_id',
-    ]),
+    screen(
+      () => import('@/Views/LocalECommerce/activities/LocalECommerceManagementGoods'),
+      titled(t('goodsManagement')),
+      ['activity_id', 'shop_id'],
+    ),
   ),
-  ReachHomeSelectService: screen(() => import('../LocalECommerce/picker/ReachHomeSelectService'), {
+  ReachHomeSelectService: screen(() => import('@/Views/LocalECommerce/picker/ReachHomeSelectService'), {
     ...titled(t('selectGoods')),
     fromLink: { returnData: false },
   }),
   ReachHomeCouponMan: ofServices(
-    screen(() => import('../LocalECommerce/marketing/LocalECommerceCouponManagement'), titled(t('couponManagement'))),
+    screen(
+      () => import('@/Views/LocalECommerce/marketing/LocalECommerceCouponManagement'),
+      titled(t('couponManagement')),
+    ),
   ),
   ReachHomeEvaluateMan: ofServices(
-    screen(() => import('../LocalECommerce/evaluation/LCEvaluationManagement'), titled(t('EvaluationManagement'))),
+    screen(() => import('@/Views/LocalECommerce/evaluation/LCEvaluationManagement'), titled(t('EvaluationManagement'))),
   ),
   ReachHomePublishCoupon: ofServices(
-    screen(() => import('../LocalECommerce/marketing/LocalECommercePublishCoupon'), titled(t('publishCoupon')), ['id']),
+    screen(() => import('@/Views/LocalECommerce/marketing/LocalECommercePublishCoupon'), titled(t('publishCoupon')), [
+      'id',
+    ]),
   ),
   ReachChangeGoodInfo: ofServices(
-    screen(() => import('../LocalECommerce/activities/LocalECommerceChangeGoodInfo'), titled(t('selectGoods')), [
+    screen(() => import('@/Views/LocalECommerce/activities/LocalECommerceChangeGoodInfo'), titled(t('selectGoods')), [
       'activity_id',
       'goods_id',
       'id',

@@ -1,5 +1,5 @@
-import { notePaid } from '../../components/payment/paidOrders'
-import { PayType } from '../../utils/numberings'
+import { notePaid } from '@/components/payment/paidOrders'
+import { PayType } from '@/utils/numberings'
 import { feeOf, standingOf, StatusFilter, statusOf, type Standing } from './codes'
 
 /** On the shelf. */

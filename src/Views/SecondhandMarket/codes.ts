@@ -1,6 +1,6 @@
-import { isDue, type Due } from '../../components/payment/paidOrders'
-import { ModuleType, Review } from '../../utils/numberings'
-import { int, isOne, type Id } from '../../utils/values'
+import { isDue, type Due } from '@/components/payment/paidOrders'
+import { ModuleType, Review } from '@/utils/numberings'
+import { int, isOne, type Id } from '@/utils/values'
 
 /** Each has lists, labels and a form of its own. */
 export const GoodsType = { goods: 1, cars: 2 } as const

@@ -1,6 +1,6 @@
-import { settings } from '../../config/settings'
-import { keepAsker } from '../../router/screens'
-import { AppStore } from '../../store/AppStore'
+import { settings } from '@/config/settings'
+import { keepAsker } from '@/router/screens'
+import { AppStore } from '@/store/AppStore'
 import { MOST_MS, RequestError } from './send'
 import { formBody } from './form'
 

@@ -1,4 +1,4 @@
-import { int, isRecord, type Id } from '../../utils/values'
+import { int, isRecord, type Id } from '@/utils/values'
 
 /** The fields in which the server says how many seconds are left. */
 const SECONDS_LEFT = ['surplus_time', 'end_time', 'expire_time', 'order_expire_time', 'assistance_end_time'] as const

@@ -1,5 +1,5 @@
-import { AppConfig } from '../../config/AppConfig'
-import { settings } from '../../config/settings'
+import { AppConfig } from '@/config/AppConfig'
+import { settings } from '@/config/settings'
 import { ChatApi } from '../ChatApi'
 import { CommonApi } from '../CommonApi'
 import { FamilyClassifyApi } from '../FamilyClassifyApi'

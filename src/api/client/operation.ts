@@ -1,5 +1,5 @@
-import { AppConfig } from '../../config/AppConfig'
-import { settings } from '../../config/settings'
+import { AppConfig } from '@/config/AppConfig'
+import { settings } from '@/config/settings'
 import { formBody } from './form'
 
 /** What stands between the platform's address and the short path of an operation. */

@@ -1,8 +1,8 @@
-import { AppConfig } from '../../config/AppConfig'
-import { settings } from '../../config/settings'
-import { DeviceInfo } from '../../platform/DeviceInfo'
-import { system } from '../../platform/system'
-import { AppStore } from '../../store/AppStore'
+import { AppConfig } from '@/config/AppConfig'
+import { settings } from '@/config/settings'
+import { DeviceInfo } from '@/platform/DeviceInfo'
+import { system } from '@/platform/system'
+import { AppStore } from '@/store/AppStore'
 import { formBody } from './form'
 import { sign } from './signature'
 

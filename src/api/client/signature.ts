@@ -1,7 +1,7 @@
 import { cbc } from '@noble/ciphers/aes.js'
 import { utf8ToBytes } from '@noble/ciphers/utils.js'
 import { sha256 } from '@noble/hashes/sha2.js'
-import { settings } from '../../config/settings'
+import { settings } from '@/config/settings'
 
 const key = sha256(utf8ToBytes(settings.passPhrase))
 const iv = utf8ToBytes(settings.ivText.slice(0, 16))

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
-import { look } from '../../styles'
-import { lineOf, ST, SW } from '../../utils/ScreenUtils'
-import type { Id } from '../../utils/values'
+import { Pressable } from '@/platform/Pressable'
+import { look } from '@/styles'
+import { lineOf, ST, SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
 

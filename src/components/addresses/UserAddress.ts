@@ -1,4 +1,4 @@
-import type { Id } from '../../utils/values'
+import type { Id } from '@/utils/values'
 import type { Receiver } from '../orders/ReceiverCard'
 
 /** An entry of a line's address book. */

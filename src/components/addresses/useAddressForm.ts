@@ -1,6 +1,6 @@
-import type { Answer } from '../../api/client/operation'
-import { useEditForm, type Rule } from '../../hooks/useEditForm'
-import { int, type Id } from '../../utils/values'
+import type { Answer } from '@/api/client/operation'
+import { useEditForm, type Rule } from '@/hooks/useEditForm'
+import { int, type Id } from '@/utils/values'
 import type { Region } from '../pickers/RegionPicker'
 import { IsDefault, type UserAddress } from './UserAddress'
 

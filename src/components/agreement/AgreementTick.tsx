@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
-import { NavigationService } from '../../router/NavigationService'
-import { color, look } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
+import { Pressable } from '@/platform/Pressable'
+import { NavigationService } from '@/router/NavigationService'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
 

@@ -1,8 +1,8 @@
-import { BenefitsApi } from '../../api/BenefitsApi'
-import { CarApi } from '../../api/CarApi'
-import type { Answer } from '../../api/client/operation'
-import { useLoad } from '../../hooks/useLoad'
-import { int, type Id } from '../../utils/values'
+import { BenefitsApi } from '@/api/BenefitsApi'
+import { CarApi } from '@/api/CarApi'
+import type { Answer } from '@/api/client/operation'
+import { useLoad } from '@/hooks/useLoad'
+import { int, type Id } from '@/utils/values'
 
 /** An agreement's id at the server, or the operation of a text that has one of its own. */
 type Source = number | 'activityRuleInfo' | 'txRuleInfo'

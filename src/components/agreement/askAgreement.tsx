@@ -1,5 +1,5 @@
-import { present } from '../../hooks/present'
-import type { ValueOf } from '../../utils/numberings'
+import { present } from '@/hooks/present'
+import type { ValueOf } from '@/utils/numberings'
 import { AgreementReadDialog } from './AgreementReadDialog'
 
 /** What has to be read before an errand is taken or published, or a courier's route. */

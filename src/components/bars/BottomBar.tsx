@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { Image } from '../../platform/Image'
-import { Pressable } from '../../platform/Pressable'
-import type { MenuItem } from '../../store/menus'
-import { color, CommonStyles } from '../../styles'
-import { SH } from '../../utils/ScreenUtils'
+import { Image } from '@/platform/Image'
+import { Pressable } from '@/platform/Pressable'
+import type { MenuItem } from '@/store/menus'
+import { color, CommonStyles } from '@/styles'
+import { SH } from '@/utils/ScreenUtils'
 import { Text } from '../basics/Text'
 
 interface Props {

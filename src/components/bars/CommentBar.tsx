@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { t } from '../../i18n'
-import { Pressable } from '../../platform/Pressable'
-import { color, look } from '../../styles'
-import { formatNum, lineOf, SH, ST, SW } from '../../utils/ScreenUtils'
-import { int, type Id } from '../../utils/values'
+import { t } from '@/i18n'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { formatNum, lineOf, SH, ST, SW } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 import { Text } from '../basics/Text'
 
 /** The foot of a detail that people comment on: the way to the `CommentInput`, where that is open, then buttons. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { t } from '../../i18n'
-import { Pressable } from '../../platform/Pressable'
-import { color, CommonStyles } from '../../styles'
+import { t } from '@/i18n'
+import { Pressable } from '@/platform/Pressable'
+import { color, CommonStyles } from '@/styles'
 import { Text } from '../basics/Text'
 import { SearchBox, searchStyles } from './SearchBar'
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useStatusBarHeight } from '../../hooks/useStatusBarHeight'
-import { NavigationService } from '../../router/NavigationService'
-import { color, look } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { useStatusBarHeight } from '@/hooks/useStatusBarHeight'
+import { NavigationService } from '@/router/NavigationService'
+import { color, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 import { PictureButton } from '../buttons/PictureButton'
 import { Text } from '../basics/Text'
 

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef, type Ref } from 'react'
 import { StyleSheet, type TextInput, type TextInputProps } from 'react-native'
-import { t } from '../../i18n'
+import { t } from '@/i18n'
 import { TextField } from '../forms/TextField'
 
 /** What the owner of a search field reaches it by. */

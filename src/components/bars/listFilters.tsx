@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { Id } from '../../utils/values'
+import type { Id } from '@/utils/values'
 import { useChoice, type Choice } from '../pickers/ChoiceChip'
 import { RegionPicker, type Region } from '../pickers/RegionPicker'
 import { FilterHeading } from './FilterBar'

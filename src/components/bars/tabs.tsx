@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
-import { color } from '../../styles'
-import { lineOf, screenW, SH, ST, SW } from '../../utils/ScreenUtils'
-import { isSame, type Id } from '../../utils/values'
+import { Pressable } from '@/platform/Pressable'
+import { color } from '@/styles'
+import { lineOf, screenW, SH, ST, SW } from '@/utils/ScreenUtils'
+import { isSame, type Id } from '@/utils/values'
 import { CountBadge } from '../basics/CountBadge'
 import { Text } from '../basics/Text'
 

@@ -1,6 +1,6 @@
 import { Fragment, type ReactElement } from 'react'
-import { useFilter } from '../../hooks/useFilter'
-import { isRecord } from '../../utils/values'
+import { useFilter } from '@/hooks/useFilter'
+import { isRecord } from '@/utils/values'
 import { FilterBar } from './FilterBar'
 
 /** One condition of a list: a row of the screen's table, by the field in which it is sent. */

@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
-import { color, CommonStyles } from '../../styles'
-import { lineOf, SW } from '../../utils/ScreenUtils'
-import type { Id } from '../../utils/values'
+import { color, CommonStyles } from '@/styles'
+import { lineOf, SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 import { Text } from './Text'
 
 /** How much waits for the user, unless it is nothing. Its owner places it. */

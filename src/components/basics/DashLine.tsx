@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native'
-import { color } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
+import { color } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 interface Props {
   direction?: 'vertical' | 'horizontal'

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
-import { color, look } from '../../styles'
-import { ST } from '../../utils/ScreenUtils'
+import { color, look } from '@/styles'
+import { ST } from '@/utils/ScreenUtils'
 import { SmallButton } from '../buttons/small'
 import { Text } from './Text'
 

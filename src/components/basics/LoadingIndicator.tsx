@@ -1,5 +1,5 @@
 import { ActivityIndicator, View } from 'react-native'
-import { color } from '../../styles'
+import { color } from '@/styles'
 
 /** The waiting mark: a large spinner for type 1 and 2, room for it otherwise. */
 export const LoadingIndicator = ({ type }: { type?: number }) => (

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { color } from '../../styles'
+import { color } from '@/styles'
 import { LoadingIndicator } from './LoadingIndicator'
 
 /** Covers what must wait: white for type 1, black for the dark screens' 2. */

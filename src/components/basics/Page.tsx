@@ -1,10 +1,10 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref, type RefObject } from 'react'
 import { ScrollView, StyleSheet, type StyleProp, type View, type ViewStyle } from 'react-native'
-import type { LoadState } from '../../hooks/useLoad'
-import { RefreshControl } from '../../platform/RefreshControl'
-import { color, CommonStyles } from '../../styles'
-import { AppEvents, emitEvent } from '../../utils/AppEvents'
-import { SH } from '../../utils/ScreenUtils'
+import type { LoadState } from '@/hooks/useLoad'
+import { RefreshControl } from '@/platform/RefreshControl'
+import { color, CommonStyles } from '@/styles'
+import { AppEvents, emitEvent } from '@/utils/AppEvents'
+import { SH } from '@/utils/ScreenUtils'
 import { FailedView } from './EmptyView'
 
 export interface PageHandle {

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { Pulse } from '../../platform/Pulse'
-import { color, CommonStyles } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { Pulse } from '@/platform/Pulse'
+import { color, CommonStyles } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 
 // What stands in for content that is still loading. Widths of lines are percentages.
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { color, look } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
-import { int, type Id } from '../../utils/values'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 import { Icon } from '../media/Picture'
 import { Text } from './Text'
 

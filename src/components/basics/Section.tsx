@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { color } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { color } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 import { OutlinedPill } from '../buttons/small'
 import { SectionTitle } from './SectionTitle'
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
-import { color, look } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
-import { int, type Id } from '../../utils/values'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 import { Icon } from '../media/Picture'
 import { Text } from './Text'
 

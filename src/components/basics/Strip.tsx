@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { SW } from '../../utils/ScreenUtils'
+import { SW } from '@/utils/ScreenUtils'
 import { AfterPaint } from './AfterPaint'
 
 /** Cards or pictures side by side, beyond the page's margins out to the screen's edges. */

@@ -1,2 +1,2 @@
 /** Every text of the app. */
-export { Text } from '../../platform/Text'
+export { Text } from '@/platform/Text'

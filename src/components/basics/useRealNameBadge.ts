@@ -1,9 +1,9 @@
-import { quietly } from '../../api/client/ApiClient'
-import { CommonApi } from '../../api/CommonApi'
-import { useIsSignedIn } from '../../hooks/useIsSignedIn'
-import { useLoad } from '../../hooks/useLoad'
-import { RealName } from '../../utils/numberings'
-import { int, type Id } from '../../utils/values'
+import { quietly } from '@/api/client/ApiClient'
+import { CommonApi } from '@/api/CommonApi'
+import { useIsSignedIn } from '@/hooks/useIsSignedIn'
+import { useLoad } from '@/hooks/useLoad'
+import { RealName } from '@/utils/numberings'
+import { int, type Id } from '@/utils/values'
 import { AUTH_BADGES, type ProfileProps } from './Profile'
 
 /** For the user's own `Profile`: whether they have proved their name. There is none until that is known. */

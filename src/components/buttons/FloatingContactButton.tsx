@@ -1,9 +1,9 @@
 import { useLayoutEffect, useState, type ComponentProps } from 'react'
 import { PanResponder, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
-import { CommonApi } from '../../api/CommonApi'
-import { useLoad } from '../../hooks/useLoad'
-import { screenH, screenW } from '../../utils/ScreenUtils'
-import { isOne, within, type Id } from '../../utils/values'
+import { CommonApi } from '@/api/CommonApi'
+import { useLoad } from '@/hooks/useLoad'
+import { screenH, screenW } from '@/utils/ScreenUtils'
+import { isOne, within, type Id } from '@/utils/values'
 import { showPictures } from '../media/showPictures'
 import { PictureButton } from './PictureButton'
 

@@ -1,4 +1,4 @@
-import { color } from '../../styles'
+import { color } from '@/styles'
 import { OutlinedPill } from './small'
 
 interface Props {

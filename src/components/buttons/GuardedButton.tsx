@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
-import { toast } from '../../platform/overlays'
-import { Pressable } from '../../platform/Pressable'
-import { color as colors, size } from '../../styles'
-import { preventclick } from '../../utils/CommonUtils'
-import { SH, ST, SW } from '../../utils/ScreenUtils'
+import { toast } from '@/platform/overlays'
+import { Pressable } from '@/platform/Pressable'
+import { color as colors, size } from '@/styles'
+import { preventclick } from '@/utils/CommonUtils'
+import { SH, ST, SW } from '@/utils/ScreenUtils'
 import { Text } from '../basics/Text'
 
 interface Props {

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
-import { color } from '../../styles'
-import { SH, ST, SW } from '../../utils/ScreenUtils'
-import type { Id } from '../../utils/values'
+import { Pressable } from '@/platform/Pressable'
+import { color } from '@/styles'
+import { SH, ST, SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 import { Text } from '../basics/Text'
 
 export interface JoinedButton {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { Pressable } from '../../platform/Pressable'
-import { SW } from '../../utils/ScreenUtils'
-import { isOne, type Id } from '../../utils/values'
+import { Pressable } from '@/platform/Pressable'
+import { SW } from '@/utils/ScreenUtils'
+import { isOne, type Id } from '@/utils/values'
 import { Icon } from '../media/Picture'
 import { Burst } from './Burst'
 

@@ -1,8 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native'
-import { setTransport } from '../../api/client/operation'
-import { AppActions } from '../../store/AppActions'
-import { AppStore } from '../../store/AppStore'
-import { AppEvents, emitEvent, type EventName } from '../../utils/AppEvents'
+import { setTransport } from '@/api/client/operation'
+import { AppActions } from '@/store/AppActions'
+import { AppStore } from '@/store/AppStore'
+import { AppEvents, emitEvent, type EventName } from '@/utils/AppEvents'
 import { MessageBell } from './MessageBell'
 
 const request = jest.fn()

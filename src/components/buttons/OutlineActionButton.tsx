@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
-import { color, look } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 import { Text } from '../basics/Text'
 
 interface Props {

@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { Pressable } from '@/platform/Pressable'
+import { SH, SW } from '@/utils/ScreenUtils'
 import { Icon } from '../media/Picture'
 
 /** What a finger needs, in points. */

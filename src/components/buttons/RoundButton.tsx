@@ -1,6 +1,6 @@
-import { Pressable } from '../../platform/Pressable'
-import { color } from '../../styles'
-import { SH, ST } from '../../utils/ScreenUtils'
+import { Pressable } from '@/platform/Pressable'
+import { color } from '@/styles'
+import { SH, ST } from '@/utils/ScreenUtils'
 import { Text } from '../basics/Text'
 
 interface Props {

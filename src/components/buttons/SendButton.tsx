@@ -1,4 +1,4 @@
-import { SH, SW } from '../../utils/ScreenUtils'
+import { SH, SW } from '@/utils/ScreenUtils'
 import { RoundButton } from './RoundButton'
 
 /** Of the button and of the field beside it. */

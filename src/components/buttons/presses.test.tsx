@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { overlays } from '../../platform/overlays'
+import { overlays } from '@/platform/overlays'
 import { CategorySelectList } from '../lists/CategorySelectList'
 import { GuardedButton } from './GuardedButton'
 import { SearchBar } from '../bars/SearchBar'

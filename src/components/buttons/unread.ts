@@ -1,11 +1,11 @@
-import { ChatApi } from '../../api/ChatApi'
-import { inPassing } from '../../api/client/ApiClient'
-import { CommonApi } from '../../api/CommonApi'
-import { push } from '../../platform/push'
-import { system } from '../../platform/system'
-import { AppActions } from '../../store/AppActions'
-import { AppStore } from '../../store/AppStore'
-import { int, isOne, type Id } from '../../utils/values'
+import { ChatApi } from '@/api/ChatApi'
+import { inPassing } from '@/api/client/ApiClient'
+import { CommonApi } from '@/api/CommonApi'
+import { push } from '@/platform/push'
+import { system } from '@/platform/system'
+import { AppActions } from '@/store/AppActions'
+import { AppStore } from '@/store/AppStore'
+import { int, isOne, type Id } from '@/utils/values'
 
 async function askAsUser<Data>(ask: () => Promise<{ code: Id; data: Data | null }>) {
   if (!AppStore.getState().LoginReducer.appUserInfo?.user_token) return null

@@ -1,5 +1,5 @@
 import { use, useEffect, useState } from 'react'
-import { REST_TIME } from '../../hooks/rows'
+import { REST_TIME } from '@/hooks/rows'
 import { PlaceInList } from '../lists/PagedList'
 
 /**

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { ButtonTexts } from '../../store/ButtonTexts'
-import { useAppState } from '../../store/useAppState'
-import { SW } from '../../utils/ScreenUtils'
-import { int, listOf, type Id } from '../../utils/values'
+import { ButtonTexts } from '@/store/ButtonTexts'
+import { useAppState } from '@/store/useAppState'
+import { SW } from '@/utils/ScreenUtils'
+import { int, listOf, type Id } from '@/utils/values'
 import type { JumpRecord } from '../links/LinkDispatcher'
 import { LinkedPhoto } from '../media/LinkedPhoto'
 

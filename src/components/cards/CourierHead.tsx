@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { look } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
-import { int, type Id } from '../../utils/values'
+import { look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 import { Icon, Photo } from '../media/Picture'
 import { Cut, Gap, Line } from './listing'
 

@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
-import { look } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
-import { int, type Id } from '../../utils/values'
+import { look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 import { Text } from '../basics/Text'
 import { card } from './listing'
 

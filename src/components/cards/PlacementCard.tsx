@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { color, look } from '../../styles'
-import { ST, SW } from '../../utils/ScreenUtils'
-import type { Id } from '../../utils/values'
+import { color, look } from '@/styles'
+import { ST, SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 import { Text } from '../basics/Text'
 import { Cut, Gap, Line } from './listing'
 

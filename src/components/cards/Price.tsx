@@ -1,6 +1,6 @@
-import { look } from '../../styles'
-import { sizeWithin, ST } from '../../utils/ScreenUtils'
-import type { Id } from '../../utils/values'
+import { look } from '@/styles'
+import { sizeWithin, ST } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 import { Text } from '../basics/Text'
 
 interface Props {

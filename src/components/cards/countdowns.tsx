@@ -1,8 +1,8 @@
 import { Fragment } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useCountdown } from '../../hooks/useCountdown'
-import { color, CommonStyles } from '../../styles'
-import { lineOf, ST, SW, twoDigits } from '../../utils/ScreenUtils'
+import { useCountdown } from '@/hooks/useCountdown'
+import { color, CommonStyles } from '@/styles'
+import { lineOf, ST, SW, twoDigits } from '@/utils/ScreenUtils'
 import { Text } from '../basics/Text'
 
 interface Props {

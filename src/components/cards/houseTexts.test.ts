@@ -1,4 +1,4 @@
-import { HouseRouteKind } from '../../utils/numberings'
+import { HouseRouteKind } from '@/utils/numberings'
 import { houseTexts } from './houseTexts'
 
 test.each([

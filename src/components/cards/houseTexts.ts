@@ -1,5 +1,5 @@
-import { HouseRouteKind } from '../../utils/numberings'
-import { int, type Id } from '../../utils/values'
+import { HouseRouteKind } from '@/utils/numberings'
+import { int, type Id } from '@/utils/values'
 
 export interface HouseListItem {
   id: Id

@@ -1,11 +1,11 @@
 // What cards are made of, and many a line outside of them. The gallery shows it: `Line`, `Tag`, `Card`.
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewProps } from 'react-native'
-import { ButtonTexts } from '../../store/ButtonTexts'
-import { useAppState } from '../../store/useAppState'
-import { color, look } from '../../styles'
-import { lineOf, ST, SW } from '../../utils/ScreenUtils'
-import { listOf } from '../../utils/values'
+import { ButtonTexts } from '@/store/ButtonTexts'
+import { useAppState } from '@/store/useAppState'
+import { color, look } from '@/styles'
+import { lineOf, ST, SW } from '@/utils/ScreenUtils'
+import { listOf } from '@/utils/values'
 import { Text } from '../basics/Text'
 import { Ground, Icon, Photo } from '../media/Picture'
 

@@ -1,5 +1,5 @@
-import { NavigationService } from '../../router/NavigationService'
-import { int, type Id } from '../../utils/values'
+import { NavigationService } from '@/router/NavigationService'
+import { int, type Id } from '@/utils/values'
 import { ProServiceType } from './ServiceItemCard'
 
 /** Consulting has a page of its own; all other kinds share one. */

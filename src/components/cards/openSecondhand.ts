@@ -1,5 +1,5 @@
-import { NavigationService } from '../../router/NavigationService'
-import type { Id } from '../../utils/values'
+import { NavigationService } from '@/router/NavigationService'
+import type { Id } from '@/utils/values'
 
 export const openSecondhand = ({ goods_id }: { goods_id: Id }) =>
   NavigationService.navigate('SmGoodsDetail', { id: goods_id })

@@ -1,5 +1,5 @@
-import { NavigationService } from '../../router/NavigationService'
-import type { Id } from '../../utils/values'
+import { NavigationService } from '@/router/NavigationService'
+import type { Id } from '@/utils/values'
 
 export const openShop = (shop_id: Id) => NavigationService.navigate('LocalECommerceUserShopDetail', { shop_id })
 

@@ -1,5 +1,5 @@
-import { API_PATH, setTransport } from '../../api/client/operation'
-import { NavigationService } from '../../router/NavigationService'
+import { API_PATH, setTransport } from '@/api/client/operation'
+import { NavigationService } from '@/router/NavigationService'
 import { askWhoTalks, ChatFromType, openChat, sidesOf } from './openChat'
 
 test.each([

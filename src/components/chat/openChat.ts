@@ -1,9 +1,9 @@
-import { ChatApi } from '../../api/ChatApi'
-import type { Answer } from '../../api/client/operation'
-import { NavigationService } from '../../router/NavigationService'
-import type { RouteTable } from '../../router/routes'
-import { asker } from '../../router/screens'
-import { int, isSame, type Id } from '../../utils/values'
+import { ChatApi } from '@/api/ChatApi'
+import type { Answer } from '@/api/client/operation'
+import { NavigationService } from '@/router/NavigationService'
+import type { RouteTable } from '@/router/routes'
+import { asker } from '@/router/screens'
+import { int, isSame, type Id } from '@/utils/values'
 
 /** What a chat is about. */
 export const ChatFromType = {

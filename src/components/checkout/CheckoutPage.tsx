@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { CommonStyles } from '../../styles'
+import { CommonStyles } from '@/styles'
 import { Price } from '../cards/Price'
 import { CouponPickerModal, VoucherPickerModal } from '../coupons/orderPickers'
 import { CheckoutBody } from './rows'

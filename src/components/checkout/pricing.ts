@@ -1,5 +1,5 @@
-import type { Answer } from '../../api/client/operation'
-import { isRecord, isSum, type Id } from '../../utils/values'
+import type { Answer } from '@/api/client/operation'
+import { isRecord, isSum, type Id } from '@/utils/values'
 
 /** What the buyer can change about an order. An empty id is none. */
 export interface Choices {

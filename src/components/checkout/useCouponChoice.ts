@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { answerOf } from '../../api/client/ApiClient'
-import type { Answer } from '../../api/client/operation'
-import { rowsOf } from '../../hooks/rows'
-import { isOne, isSame, listOf, type Id } from '../../utils/values'
+import { answerOf } from '@/api/client/ApiClient'
+import type { Answer } from '@/api/client/operation'
+import { rowsOf } from '@/hooks/rows'
+import { isOne, isSame, listOf, type Id } from '@/utils/values'
 import { CouponType } from '../coupons/CouponRecord'
 import type { OrderCouponOption } from '../coupons/orderPickers'
 

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
-import type { Id } from '../../utils/values'
+import type { Id } from '@/utils/values'
 
 /**
  * Once an order is made, its screen writes `order_id` into the route: who loads the page anew is led there by `open`, and

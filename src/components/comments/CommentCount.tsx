@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
-import { t } from '../../i18n'
-import { look } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
-import type { Id } from '../../utils/values'
+import { t } from '@/i18n'
+import { look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 import { Text } from '../basics/Text'
 
 /** Heads the comments on something. */

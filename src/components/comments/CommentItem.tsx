@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { color } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
-import { listOf, type Id } from '../../utils/values'
-import type { Comment } from '../../utils/comments'
+import { color } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { listOf, type Id } from '@/utils/values'
+import type { Comment } from '@/utils/comments'
 import { RemarkView } from './RemarkView'
 import { ReplyList, type ThreadProps } from './ReplyList'
 

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { t } from '../../i18n'
-import { color, look } from '../../styles'
-import { ST, SW } from '../../utils/ScreenUtils'
-import { isOne } from '../../utils/values'
+import { t } from '@/i18n'
+import { color, look } from '@/styles'
+import { ST, SW } from '@/utils/ScreenUtils'
+import { isOne } from '@/utils/values'
 import { Text } from '../basics/Text'
 import { LikeIcon } from '../buttons/LikeBurst'
 import { AVATAR_GAP, AvatarLink } from './authors'
-import type { Remark } from '../../utils/comments'
+import type { Remark } from '@/utils/comments'
 import { DeleteButton, OutlinedPill, SmallButton } from '../buttons/small'
 
 interface Props {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { t } from '../../i18n'
-import { Pressable } from '../../platform/Pressable'
-import { color, look } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
+import { t } from '@/i18n'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import { Text } from '../basics/Text'
 import { Photo } from '../media/Picture'
 

@@ -1,4 +1,4 @@
-import type { Id } from '../../utils/values'
+import type { Id } from '@/utils/values'
 
 /** A coupon's `coupon_type`. */
 export const CouponType = { amountOff: 1, discount: 2 } as const

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { CommonStyles } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
+import { CommonStyles } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import { ImgContent } from '../basics/Placeholders'
 import { PagedList } from '../lists/PagedList'
 

@@ -1,10 +1,10 @@
 import { useState } from 'react'
-import { tellFailure } from '../../api/client/ApiClient'
-import { GoodsApi } from '../../api/GoodsApi'
-import { useAction } from '../../hooks/useAction'
-import type { LoadState } from '../../hooks/useLoad'
-import { toast } from '../../platform/overlays'
-import type { Id } from '../../utils/values'
+import { tellFailure } from '@/api/client/ApiClient'
+import { GoodsApi } from '@/api/GoodsApi'
+import { useAction } from '@/hooks/useAction'
+import type { LoadState } from '@/hooks/useLoad'
+import { toast } from '@/platform/overlays'
+import type { Id } from '@/utils/values'
 import type { CouponRecord } from './CouponRecord'
 
 /**

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
+import { Pressable } from '@/platform/Pressable'
 
 interface Props {
   /** How dark the screen gets, from 0 to 1. */

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { bottomInset } from '../../platform/insets'
-import { color } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
+import { bottomInset } from '@/platform/insets'
+import { color } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import { Sheet, type SheetProps } from './Sheet'
 
 /** A white panel that comes up from the screen's lower edge. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { color, size } from '../../styles'
-import { lineOf, SH, ST, SW } from '../../utils/ScreenUtils'
+import { color, size } from '@/styles'
+import { lineOf, SH, ST, SW } from '@/utils/ScreenUtils'
 import { DialogFrame, type DialogProps } from './DialogFrame'
 import { Text } from '../basics/Text'
 

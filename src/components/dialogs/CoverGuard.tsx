@@ -1,5 +1,5 @@
 import { createContext, use, useState, type ReactNode } from 'react'
-import { toast } from '../../platform/overlays'
+import { toast } from '@/platform/overlays'
 import { Guard } from '../basics/Guard'
 
 const Close = createContext<(() => void) | undefined>(undefined)

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
-import { color, CommonStyles } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { Pressable } from '@/platform/Pressable'
+import { color, CommonStyles } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 import { BottomSheet } from './BottomSheet'
 import { Text } from '../basics/Text'
 

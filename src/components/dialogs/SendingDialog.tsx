@@ -1,8 +1,8 @@
 import { useState, type ComponentProps } from 'react'
-import type { Answer } from '../../api/client/operation'
-import { useAction, type Deed } from '../../hooks/useAction'
-import { color } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
+import type { Answer } from '@/api/client/operation'
+import { useAction, type Deed } from '@/hooks/useAction'
+import { color } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import { ConfirmDialog } from './ConfirmDialog'
 
 type Dialog = ComponentProps<typeof ConfirmDialog>

@@ -1,7 +1,7 @@
 import { useContext, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { Transition } from '../../platform/Transition'
-import type { TransitionProps } from '../../platform/Transition/types'
+import { Transition } from '@/platform/Transition'
+import type { TransitionProps } from '@/platform/Transition/types'
 import { Backdrop } from './Backdrop'
 import { IsLeaving, Overlay } from './Overlay'
 

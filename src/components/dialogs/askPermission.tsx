@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import { present } from '../../hooks/present'
-import { permissions } from '../../platform/permissions'
-import type { Permission } from '../../platform/permissions/types'
-import { system } from '../../platform/system'
-import { keepAsker } from '../../router/screens'
+import { present } from '@/hooks/present'
+import { permissions } from '@/platform/permissions'
+import type { Permission } from '@/platform/permissions/types'
+import { system } from '@/platform/system'
+import { keepAsker } from '@/router/screens'
 import { PermissionPrompt, PermissionPromptKind } from './PermissionPrompt'
 
 /** Of their refusal the caller tells. */

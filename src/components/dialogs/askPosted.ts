@@ -1,7 +1,7 @@
-import { isLost } from '../../api/client/ApiClient'
-import type { Answer } from '../../api/client/operation'
-import { NavigationService } from '../../router/NavigationService'
-import type { ParamsOf, RouteName } from '../../router/routes'
+import { isLost } from '@/api/client/ApiClient'
+import type { Answer } from '@/api/client/operation'
+import { NavigationService } from '@/router/NavigationService'
+import type { ParamsOf, RouteName } from '@/router/routes'
 import { confirm } from './confirm'
 
 /** The answer to a post was lost, and it may be up: whether its user looks there before making another. */

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
-import { present } from '../../hooks/present'
-import { t } from '../../i18n'
-import { toast } from '../../platform/overlays'
+import { present } from '@/hooks/present'
+import { t } from '@/i18n'
+import { toast } from '@/platform/overlays'
 import { ConfirmDialog } from './ConfirmDialog'
 
 /** The words of a dialog's buttons where the answer isn't yes or no. */

@@ -1,9 +1,9 @@
-import { tellFailure } from '../../api/client/ApiClient'
-import { CommonApi } from '../../api/CommonApi'
-import { visit } from '../../hooks/visit'
-import { NavigationService } from '../../router/NavigationService'
-import { RealName } from '../../utils/numberings'
-import { int, type Id } from '../../utils/values'
+import { tellFailure } from '@/api/client/ApiClient'
+import { CommonApi } from '@/api/CommonApi'
+import { visit } from '@/hooks/visit'
+import { NavigationService } from '@/router/NavigationService'
+import { RealName } from '@/utils/numberings'
+import { int, type Id } from '@/utils/values'
 import { confirm } from './confirm'
 
 /** Where the user proves what is missing, the name or only the face. */

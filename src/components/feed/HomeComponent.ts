@@ -1,4 +1,4 @@
-import type { Id } from '../../utils/values'
+import type { Id } from '@/utils/values'
 import type { AdvertPicture } from '../cards/AdvertBlock'
 import type { Goods } from '../cards/GoodsCard'
 import type { NewsItem } from '../cards/NewsItemCard'

@@ -9,11 +9,11 @@ import {
   type ReactElement,
   type Ref,
 } from 'react'
-import { lateCode } from '../../hooks/lateCode'
-import { PULL_TIME } from '../../hooks/rows'
-import { ButtonTexts } from '../../store/ButtonTexts'
-import { useAppState } from '../../store/useAppState'
-import { int, listOf } from '../../utils/values'
+import { lateCode } from '@/hooks/lateCode'
+import { PULL_TIME } from '@/hooks/rows'
+import { ButtonTexts } from '@/store/ButtonTexts'
+import { useAppState } from '@/store/useAppState'
+import { int, listOf } from '@/utils/values'
 import { AllLoaded, PagedList } from '../lists/PagedList'
 import { BannerSwiper } from '../media/BannerSwiper'
 import { feedRows } from './feedRows'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { JobKind } from '../../utils/numberings'
-import { int, type Id } from '../../utils/values'
+import { JobKind } from '@/utils/numberings'
+import { int, type Id } from '@/utils/values'
 import { CarpoolItemCard, type CarpoolPost } from '../cards/CarpoolItemCard'
 import { HouseItemCard, type HouseListItem } from '../cards/HouseItemCard'
 import { HouseWantedCard, type HouseWantedPost } from '../cards/HouseWantedCard'

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
-import { color } from '../../styles'
-import { ST, SW } from '../../utils/ScreenUtils'
-import type { Id } from '../../utils/values'
+import { Pressable } from '@/platform/Pressable'
+import { color } from '@/styles'
+import { ST, SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 import { Text } from '../basics/Text'
 import { Carousel } from '../media/Carousel'
 

@@ -1,8 +1,8 @@
 /* eslint-disable react/jsx-key -- The feed's list keys these rows. */
 import type { ReactElement, Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { SW } from '../../utils/ScreenUtils'
-import { isOne, listOf } from '../../utils/values'
+import { SW } from '@/utils/ScreenUtils'
+import { isOne, listOf } from '@/utils/values'
 import { AdvertBlock } from '../cards/AdvertBlock'
 import { LinkedPhoto } from '../media/LinkedPhoto'
 import { DeliveryMenStrip } from './DeliveryMenStrip'

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { SW } from '../../utils/ScreenUtils'
-import { isRecord, type Id } from '../../utils/values'
+import { SW } from '@/utils/ScreenUtils'
+import { isRecord, type Id } from '@/utils/values'
 import { Guard } from '../basics/Guard'
 
 interface Row {

@@ -1,11 +1,11 @@
-import { CarpoolApi } from '../../api/CarpoolApi'
-import { HomeApi } from '../../api/HomeApi'
-import { ProfessionalServicesApi } from '../../api/ProfessionalServicesApi'
-import { SecondHandApi } from '../../api/SecondHandApi'
-import type { ListAnswer } from '../../hooks/rows'
-import { NavigationService } from '../../router/NavigationService'
-import { AppStore } from '../../store/AppStore'
-import { HouseRouteKind } from '../../utils/numberings'
+import { CarpoolApi } from '@/api/CarpoolApi'
+import { HomeApi } from '@/api/HomeApi'
+import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
+import { SecondHandApi } from '@/api/SecondHandApi'
+import type { ListAnswer } from '@/hooks/rows'
+import { NavigationService } from '@/router/NavigationService'
+import { AppStore } from '@/store/AppStore'
+import { HouseRouteKind } from '@/utils/numberings'
 
 export const ModularTabKind = { jobs: 0, professional: 1, houses: 2, carpool: 3, secondHand: 4 } as const
 

@@ -1,4 +1,4 @@
-import { isOne, type Id } from '../../utils/values'
+import { isOne, type Id } from '@/utils/values'
 import type { ModularTabEntry } from './HomeModularTabs'
 import { ModularTabKind } from './modularLines'
 

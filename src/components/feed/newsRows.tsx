@@ -1,9 +1,9 @@
 /* eslint-disable react/jsx-key -- The feed's list keys these rows. */
 import { StyleSheet, View } from 'react-native'
-import { isAdvert } from '../../hooks/rows'
-import { NavigationService } from '../../router/NavigationService'
-import { SW } from '../../utils/ScreenUtils'
-import { listOf } from '../../utils/values'
+import { isAdvert } from '@/hooks/rows'
+import { NavigationService } from '@/router/NavigationService'
+import { SW } from '@/utils/ScreenUtils'
+import { listOf } from '@/utils/values'
 import { SectionTitle } from '../basics/SectionTitle'
 import { NewsItemCard } from '../cards/NewsItemCard'
 import { openNews } from '../cards/openNews'

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type TextInputChangeEvent } from 'react-native'
-import { color, look } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { color, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 import { Text } from '../basics/Text'
 import { TextAreaField } from './TextAreaField'
 

@@ -1,6 +1,6 @@
 import { useRef, useState, type ReactNode } from 'react'
 import type { StyleProp, TextInput, ViewStyle } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
+import { Pressable } from '@/platform/Pressable'
 import { RowOfField } from './TextField'
 
 interface Props {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, type TextStyle } from 'react-native'
-import { color, look } from '../../styles'
-import { lineOf, SH, ST } from '../../utils/ScreenUtils'
+import { color, look } from '@/styles'
+import { lineOf, SH, ST } from '@/utils/ScreenUtils'
 import { Text } from '../basics/Text'
 
 interface Props {

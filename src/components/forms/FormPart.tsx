@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { SH } from '../../utils/ScreenUtils'
+import { SH } from '@/utils/ScreenUtils'
 import { FormFieldTitle } from './FormFieldTitle'
 
 export interface PartProps {

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { color, look } from '../../styles'
+import { color, look } from '@/styles'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
 import { FormRow } from './FormRow'

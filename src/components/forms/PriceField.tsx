@@ -1,5 +1,5 @@
 import { useState, type ComponentProps } from 'react'
-import { checkPrice } from '../../utils/ScreenUtils'
+import { checkPrice } from '@/utils/ScreenUtils'
 import { TextField } from './TextField'
 
 interface Props extends Omit<ComponentProps<typeof TextField>, 'onChange'> {

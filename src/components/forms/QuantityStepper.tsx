@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '../basics/Text'
 import { SmallButton } from '../buttons/small'
 import { TextField } from './TextField'
-import { color, look } from '../../styles'
-import { checkCount, SH, SW } from '../../utils/ScreenUtils'
-import { int } from '../../utils/values'
+import { color, look } from '@/styles'
+import { checkCount, SH, SW } from '@/utils/ScreenUtils'
+import { int } from '@/utils/values'
 
 interface Props {
   /** What is counted. */

@@ -1,9 +1,9 @@
 import { useContext, useEffect, useEffectEvent, type ReactNode } from 'react'
 import type { PressableProps } from 'react-native'
-import type { LoadState } from '../../hooks/useLoad'
-import { Pressable } from '../../platform/Pressable'
-import { look } from '../../styles'
-import { SH } from '../../utils/ScreenUtils'
+import type { LoadState } from '@/hooks/useLoad'
+import { Pressable } from '@/platform/Pressable'
+import { look } from '@/styles'
+import { SH } from '@/utils/ScreenUtils'
 import { Text } from '../basics/Text'
 import { RowOfField } from './TextField'
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
+import { Pressable } from '@/platform/Pressable'
 import { Icon } from '../media/Picture'
 
 interface Props {

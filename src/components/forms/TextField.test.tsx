@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { TextField } from './TextField'
 
-jest.mock('../../platform/system', () => ({ ...jest.requireActual('../../platform/system'), system: 'ios' }))
+jest.mock('@/platform/system', () => ({ ...jest.requireActual('@/platform/system'), system: 'ios' }))
 
 test('on an iPhone a word that is still being composed may be longer than its field takes', async () => {
   const taken: string[] = []

@@ -1,7 +1,7 @@
 import { createContext, useContext, useState, type Ref, type RefObject } from 'react'
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
-import { system } from '../../platform/system'
-import { color, look } from '../../styles'
+import { system } from '@/platform/system'
+import { color, look } from '@/styles'
 
 interface Row {
   title?: string

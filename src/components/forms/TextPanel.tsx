@@ -1,6 +1,6 @@
 import { StyleSheet, View, type TextInputChangeEvent } from 'react-native'
-import { color } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { color } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 import { TitleWords } from './FormFieldTitle'
 import { TextAreaField } from './TextAreaField'
 import { RowOfField } from './TextField'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { color } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
+import { color } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import { RowButton } from './RowButton'
 
 /** On or off. Looks the same on every system, as the toolkit's own switch doesn't. */

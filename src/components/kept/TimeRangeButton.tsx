@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { look } from '../../styles'
-import { ShopOptionLists } from '../../utils/ShopOptionLists'
+import { look } from '@/styles'
+import { ShopOptionLists } from '@/utils/ShopOptionLists'
 import { Text } from '../basics/Text'
 import { SmallButton } from '../buttons/small'
 import { BottomSheet } from '../dialogs/BottomSheet'

@@ -1,6 +1,6 @@
-import type { ParamsOf, RouteName } from '../../router/routes'
-import { HouseRouteKind } from '../../utils/numberings'
-import { isOne, type Id } from '../../utils/values'
+import type { ParamsOf, RouteName } from '@/router/routes'
+import { HouseRouteKind } from '@/utils/numberings'
+import { isOne, type Id } from '@/utils/values'
 
 /** A link as the server keeps it in banners, grid entries, adverts, push messages and notices. */
 export interface JumpRecord {

@@ -1,4 +1,4 @@
-import { Storage } from '../../utils/Storage'
+import { Storage } from '@/utils/Storage'
 import { FLOW_IDS, JumpTable } from './JumpTable'
 import { jumpDirection } from './LinkDispatcher'
 

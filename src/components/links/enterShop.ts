@@ -1,10 +1,10 @@
-import { tellFailure } from '../../api/client/ApiClient'
-import { FamilyClassifyApi } from '../../api/FamilyClassifyApi'
-import { ShopClassifyApi } from '../../api/ShopClassifyApi'
-import { toast } from '../../platform/overlays'
-import { NavigationService } from '../../router/NavigationService'
-import { owesFee, ownsShop, type ShopEntry } from '../../utils/shopEntry'
-import { isOne } from '../../utils/values'
+import { tellFailure } from '@/api/client/ApiClient'
+import { FamilyClassifyApi } from '@/api/FamilyClassifyApi'
+import { ShopClassifyApi } from '@/api/ShopClassifyApi'
+import { toast } from '@/platform/overlays'
+import { NavigationService } from '@/router/NavigationService'
+import { owesFee, ownsShop, type ShopEntry } from '@/utils/shopEntry'
+import { isOne } from '@/utils/values'
 
 const { navigate } = NavigationService
 

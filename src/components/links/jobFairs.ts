@@ -1,9 +1,9 @@
-import { CommonApi } from '../../api/CommonApi'
-import { RecruitmentApi } from '../../api/RecruitmentApi'
-import { NavigationService } from '../../router/NavigationService'
-import { asker } from '../../router/screens'
-import { EventStatus, JobUserKind, ModuleType } from '../../utils/numberings'
-import { int, isOne, type Id } from '../../utils/values'
+import { CommonApi } from '@/api/CommonApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { NavigationService } from '@/router/NavigationService'
+import { asker } from '@/router/screens'
+import { EventStatus, JobUserKind, ModuleType } from '@/utils/numberings'
+import { int, isOne, type Id } from '@/utils/values'
 import { isDue, type Due } from '../payment/paidOrders'
 
 export interface Fair {

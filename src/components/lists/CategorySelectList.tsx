@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
-import { color, CommonStyles, look } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
-import type { Id } from '../../utils/values'
+import { Pressable } from '@/platform/Pressable'
+import { color, CommonStyles, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
-import { color, look } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 import { Text } from '../basics/Text'
 
 export const CLASS_COLUMN_WIDTH = SW(166)

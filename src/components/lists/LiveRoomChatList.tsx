@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
-import { color } from '../../styles'
-import { ST, SW } from '../../utils/ScreenUtils'
+import { color } from '@/styles'
+import { ST, SW } from '@/utils/ScreenUtils'
 import { Text } from '../basics/Text'
 
 export interface LiveMessage {

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { Page } from '../basics/Page'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
-import { Pressable } from '../../platform/Pressable'
-import { color, look } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 
 interface Kind {
   title: string

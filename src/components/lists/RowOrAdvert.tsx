@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { isAdvert } from '../../hooks/rows'
-import { int } from '../../utils/values'
+import { isAdvert } from '@/hooks/rows'
+import { int } from '@/utils/values'
 import { AdvertItem, type OrAdvert } from '../media/AdvertItem'
 
 interface Props {

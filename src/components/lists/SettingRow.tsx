@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
-import { color, CommonStyles, look } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { Pressable } from '@/platform/Pressable'
+import { color, CommonStyles, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 import { Text } from '../basics/Text'
 import { Icon } from '../media/Picture'
 

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { screenH } from '../../utils/ScreenUtils'
+import { screenH } from '@/utils/ScreenUtils'
 
 /** Fills the page with the shape of rows, as often as that takes. */
 export function Skeletons({ children }: { children: ReactNode }) {

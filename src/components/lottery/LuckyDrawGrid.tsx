@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { color, look } from '../../styles'
+import { color, look } from '@/styles'
 import { Text } from '../basics/Text'
 import { PictureButton } from '../buttons/PictureButton'
 import { Icon } from '../media/Picture'

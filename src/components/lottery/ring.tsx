@@ -1,6 +1,6 @@
 import { Fragment, useEffect, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { SW } from '../../utils/ScreenUtils'
+import { SW } from '@/utils/ScreenUtils'
 
 export const RING_SIZE = 8
 

@@ -1,12 +1,12 @@
 import { installedMapApps } from './mapApps'
 
 let mockSystem = 'android'
-jest.mock('../../platform/system', () => ({
+jest.mock('@/platform/system', () => ({
   get system() {
     return mockSystem
   },
 }))
-jest.mock('../../platform/links', () => ({
+jest.mock('@/platform/links', () => ({
   links: { canOpen: (url: string) => (url.startsWith('bdapp') ? Promise.reject(new Error()) : Promise.resolve(true)) },
 }))
 

@@ -1,7 +1,7 @@
-import { settings } from '../../config/settings'
-import { links } from '../../platform/links'
-import { system } from '../../platform/system'
-import type { System } from '../../platform/system/types'
+import { settings } from '@/config/settings'
+import { links } from '@/platform/links'
+import { system } from '@/platform/system'
+import type { System } from '@/platform/system/types'
 
 export interface Destination {
   lat?: number | string

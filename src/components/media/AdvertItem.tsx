@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
-import { SW } from '../../utils/ScreenUtils'
-import { int, listOf, type Id } from '../../utils/values'
+import { Pressable } from '@/platform/Pressable'
+import { SW } from '@/utils/ScreenUtils'
+import { int, listOf, type Id } from '@/utils/values'
 import { jumpDirection, type JumpRecord } from '../links/LinkDispatcher'
 import { Photo } from './Picture'
 

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native'
-import { IsOnTop } from '../../router/screens'
+import { IsOnTop } from '@/router/screens'
 import { Text } from '../basics/Text'
 import { Carousel } from './Carousel'
 

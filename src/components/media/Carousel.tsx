@@ -1,9 +1,9 @@
 import { use, useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { onAppActive } from '../../platform/appState'
-import { Glide } from '../../platform/Glide'
-import { IsOnTop } from '../../router/screens'
-import { within } from '../../utils/values'
+import { onAppActive } from '@/platform/appState'
+import { Glide } from '@/platform/Glide'
+import { IsOnTop } from '@/router/screens'
+import { within } from '@/utils/values'
 import { useDrag } from './useDrag'
 
 interface Props<Item> {

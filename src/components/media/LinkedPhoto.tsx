@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
-import { SW } from '../../utils/ScreenUtils'
+import { Pressable } from '@/platform/Pressable'
+import { SW } from '@/utils/ScreenUtils'
 import { jumpDirection, type JumpRecord } from '../links/LinkDispatcher'
 import { Photo } from './Picture'
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { color, look } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import { Text } from '../basics/Text'
 
 /** "2 / 5" over a carousel's pictures, where its style puts it. */

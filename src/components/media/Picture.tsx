@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import { AppConfig } from '../../config/AppConfig'
-import { Image } from '../../platform/Image'
-import type { ImageProps } from '../../platform/Image/types'
-import { color } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
-import type { Id } from '../../utils/values'
+import { AppConfig } from '@/config/AppConfig'
+import { Image } from '@/platform/Image'
+import type { ImageProps } from '@/platform/Image/types'
+import { color } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 import { Text } from '../basics/Text'
 
 interface IconProps extends Omit<ImageProps, 'uri'> {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
-import { SW } from '../../utils/ScreenUtils'
+import { Pressable } from '@/platform/Pressable'
+import { SW } from '@/utils/ScreenUtils'
 import { Strip } from '../basics/Strip'
 import { Photo } from './Picture'
 import { showPictures } from './showPictures'

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
-import { SW } from '../../utils/ScreenUtils'
+import { Pressable } from '@/platform/Pressable'
+import { SW } from '@/utils/ScreenUtils'
 import { Icon, Photo } from './Picture'
 import { playVideo } from './playVideo'
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
-import { computeImageSize } from '../../utils/computeImageSize'
-import { SW } from '../../utils/ScreenUtils'
+import { computeImageSize } from '@/utils/computeImageSize'
+import { SW } from '@/utils/ScreenUtils'
 import { Photo } from './Picture'
 
 /** A photo as wide as this, in design units, and as high as it really is: square until that is known. */

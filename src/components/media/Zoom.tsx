@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { PanResponder, StyleSheet, View, type GestureResponderEvent, type LayoutChangeEvent } from 'react-native'
-import { within } from '../../utils/values'
+import { within } from '@/utils/values'
 
 const MOST = 4
 /** Points that a finger moves before it means to drag. Less than a carousel's, so that this is asked first. */

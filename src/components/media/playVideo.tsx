@@ -1,5 +1,5 @@
 import { lazy, Suspense } from 'react'
-import { present } from '../../hooks/present'
+import { present } from '@/hooks/present'
 import { WaitingMark } from '../dialogs/Waits'
 import type { VideoPlayerProps } from './VideoPlayer'
 

@@ -1,5 +1,5 @@
 import { lazy, Suspense } from 'react'
-import { present } from '../../hooks/present'
+import { present } from '@/hooks/present'
 import { Backdrop } from '../dialogs/Backdrop'
 import { Overlay } from '../dialogs/Overlay'
 

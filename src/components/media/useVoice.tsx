@@ -1,9 +1,9 @@
 import { use, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { tellFailure } from '../../api/client/ApiClient'
-import { Video } from '../../platform/Video'
-import type { VideoHandle } from '../../platform/Video/types'
-import { IsOnTop } from '../../router/screens'
+import { tellFailure } from '@/api/client/ApiClient'
+import { Video } from '@/platform/Video'
+import type { VideoHandle } from '@/platform/Video/types'
+import { IsOnTop } from '@/router/screens'
 
 /** A voice to listen to within a page. `player` is drawn anywhere on it, and shows nothing. It pauses under another screen. */
 export function useVoice(uri?: string) {

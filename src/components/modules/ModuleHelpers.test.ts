@@ -1,5 +1,5 @@
-import { setTransport } from '../../api/client/operation'
-import { convert, HouseListKind, HouseRouteKind, HouseServerKind, ShareTokenModule } from '../../utils/numberings'
+import { setTransport } from '@/api/client/operation'
+import { convert, HouseListKind, HouseRouteKind, HouseServerKind, ShareTokenModule } from '@/utils/numberings'
 import {
   getCityData,
   getFormData,

@@ -1,15 +1,15 @@
 // These helpers are agreed on: keep also those that no screen uses yet.
-import { answerOf } from '../../api/client/ApiClient'
-import { CommonApi } from '../../api/CommonApi'
-import { $popRef, toast } from '../../platform/overlays'
-import { AppStore } from '../../store/AppStore'
-import { callPhone } from '../../utils/contact'
-import { ModuleType } from '../../utils/numberings'
-import { parseTime, twoDigits } from '../../utils/ScreenUtils'
-import { int, isOne, type Id } from '../../utils/values'
+import { answerOf } from '@/api/client/ApiClient'
+import { CommonApi } from '@/api/CommonApi'
+import { $popRef, toast } from '@/platform/overlays'
+import { AppStore } from '@/store/AppStore'
+import { callPhone } from '@/utils/contact'
+import { ModuleType } from '@/utils/numberings'
+import { parseTime, twoDigits } from '@/utils/ScreenUtils'
+import { int, isOne, type Id } from '@/utils/values'
 import type { WheelData } from '../pickers/wheelData'
 
-export { twoDigits as checkTime } from '../../utils/ScreenUtils'
+export { twoDigits as checkTime } from '@/utils/ScreenUtils'
 
 /** Each module's name, and the platform's switch that opens it. */
 export const modules: ReadonlyMap<number, { name: string; key: string }> = new Map([

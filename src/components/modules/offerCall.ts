@@ -1,4 +1,4 @@
-import { alert } from '../../platform/overlays'
+import { alert } from '@/platform/overlays'
 import { playReallyCall } from './ModuleHelpers'
 
 /** Sends the user to the platform's hotline. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { look } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
-import type { Id } from '../../utils/values'
+import { look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 import { Text } from '../basics/Text'
 import { Photo } from '../media/Picture'
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { SW } from '../../utils/ScreenUtils'
+import { SW } from '@/utils/ScreenUtils'
 import { Section, SectionButton } from '../basics/Section'
 import { ReviewItem, type ReviewRecord } from './ReviewItem'
 

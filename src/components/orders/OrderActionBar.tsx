@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { useScreen } from '../../hooks/useScreen'
-import { color } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { useScreen } from '@/hooks/useScreen'
+import { color } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 import { OrderButtons, type ButtonsOf } from './OrderButtons'
 
 /** The buttons at the foot of an order's page, which closes when the order is gone. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { color, look } from '../../styles'
-import { ST, SW } from '../../utils/ScreenUtils'
+import { color, look } from '@/styles'
+import { ST, SW } from '@/utils/ScreenUtils'
 import { Text } from '../basics/Text'
 
 /** A white card of an order's page. The page keeps the cards apart. */

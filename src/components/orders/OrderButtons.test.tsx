@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import type { Answer } from '../../api/client/operation'
-import { AppEvents, onEvent } from '../../utils/AppEvents'
+import type { Answer } from '@/api/client/operation'
+import { AppEvents, onEvent } from '@/utils/AppEvents'
 import { PagedList } from '../lists/PagedList'
 import { OrderButtons, type OrderButton } from './OrderButtons'
 

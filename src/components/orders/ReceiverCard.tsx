@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { color, look } from '../../styles'
-import { ST, SW } from '../../utils/ScreenUtils'
-import type { Id } from '../../utils/values'
+import { color, look } from '@/styles'
+import { ST, SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 import { Text } from '../basics/Text'
 import { card, Cut, Line } from '../cards/listing'
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react'
-import { AppConfig } from '../../config/AppConfig'
-import { useScreen } from '../../hooks/useScreen'
-import { toast } from '../../platform/overlays'
-import { NavigationService } from '../../router/NavigationService'
-import { AppStore } from '../../store/AppStore'
-import { int, type Id } from '../../utils/values'
+import { AppConfig } from '@/config/AppConfig'
+import { useScreen } from '@/hooks/useScreen'
+import { toast } from '@/platform/overlays'
+import { NavigationService } from '@/router/NavigationService'
+import { AppStore } from '@/store/AppStore'
+import { int, type Id } from '@/utils/values'
 import { announceOrder } from './orderChanges'
 
 /** A shop has taken one of the user's codes. */

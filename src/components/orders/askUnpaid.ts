@@ -1,6 +1,6 @@
-import { isLost } from '../../api/client/ApiClient'
-import type { Answer } from '../../api/client/operation'
-import type { Id } from '../../utils/values'
+import { isLost } from '@/api/client/ApiClient'
+import type { Answer } from '@/api/client/operation'
+import type { Id } from '@/utils/values'
 import { confirm } from '../dialogs/confirm'
 
 /** Whether an order may have been made of which the answer doesn't tell. */

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react'
-import type { Answer } from '../../api/client/operation'
-import { useAppEvent } from '../../hooks/useAppEvent'
-import { useScreen } from '../../hooks/useScreen'
-import { onAppActive } from '../../platform/appState'
-import { toast } from '../../platform/overlays'
-import { askFor } from '../../router/screens'
-import { AppEvents, emitEvent } from '../../utils/AppEvents'
-import type { Id } from '../../utils/values'
+import type { Answer } from '@/api/client/operation'
+import { useAppEvent } from '@/hooks/useAppEvent'
+import { useScreen } from '@/hooks/useScreen'
+import { onAppActive } from '@/platform/appState'
+import { toast } from '@/platform/overlays'
+import { askFor } from '@/router/screens'
+import { AppEvents, emitEvent } from '@/utils/AppEvents'
+import type { Id } from '@/utils/values'
 
 /** Tells every list and detail that an order has changed, of whatever line. */
 export const announceOrder = (order_id: Id) => emitEvent(AppEvents.UPDATE_ORDER_LIST, { order_id })

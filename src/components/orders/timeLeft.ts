@@ -1,4 +1,4 @@
-import { twoDigits } from '../../utils/ScreenUtils'
+import { twoDigits } from '@/utils/ScreenUtils'
 
 /** Whole minutes, from the largest unit that there is: 1天01小时00分钟, 01小时11分钟, 09分钟. */
 export function timeLeft(seconds: number) {

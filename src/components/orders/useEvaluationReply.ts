@@ -1,10 +1,10 @@
 import { useState } from 'react'
-import { tellFailure } from '../../api/client/ApiClient'
-import type { Answer } from '../../api/client/operation'
-import { FamilyShopManageApi } from '../../api/FamilyShopManageApi'
-import { useAction } from '../../hooks/useAction'
-import { toast } from '../../platform/overlays'
-import type { Id } from '../../utils/values'
+import { tellFailure } from '@/api/client/ApiClient'
+import type { Answer } from '@/api/client/operation'
+import { FamilyShopManageApi } from '@/api/FamilyShopManageApi'
+import { useAction } from '@/hooks/useAction'
+import { toast } from '@/platform/overlays'
+import type { Id } from '@/utils/values'
 import type { Evaluation } from './EvaluationItem'
 
 interface List<Row> {

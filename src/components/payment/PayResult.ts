@@ -1,8 +1,8 @@
-import { toast } from '../../platform/overlays'
-import { AlipayModule, WechatModule } from '../../platform/payment'
-import type { WechatOrder } from '../../platform/payment/types'
-import { system } from '../../platform/system'
-import { int, isRecord } from '../../utils/values'
+import { toast } from '@/platform/overlays'
+import { AlipayModule, WechatModule } from '@/platform/payment'
+import type { WechatOrder } from '@/platform/payment/types'
+import { system } from '@/platform/system'
+import { int, isRecord } from '@/utils/values'
 
 export interface PayResult {
   code: number | string

@@ -1,10 +1,10 @@
-import { tellFailure } from '../../api/client/ApiClient'
-import type { Operation } from '../../api/client/operation'
-import { HouseAgencyApi } from '../../api/HouseAgencyApi'
-import { RecruitmentApi } from '../../api/RecruitmentApi'
-import { toast } from '../../platform/overlays'
-import { ModuleType, PayType } from '../../utils/numberings'
-import { isOne, type Id } from '../../utils/values'
+import { tellFailure } from '@/api/client/ApiClient'
+import type { Operation } from '@/api/client/operation'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { toast } from '@/platform/overlays'
+import { ModuleType, PayType } from '@/utils/numberings'
+import { isOne, type Id } from '@/utils/values'
 import { isHeld, notePaid, paidBy, type Due } from './paidOrders'
 
 const membershipOf = (line: Due['line']): Due => ({ line, part: 'membership' })

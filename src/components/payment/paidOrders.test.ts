@@ -1,7 +1,7 @@
-import { MOST_MS } from '../../api/client/send'
-import { AppActions } from '../../store/AppActions'
-import { AppStore } from '../../store/AppStore'
-import { ModuleType } from '../../utils/numberings'
+import { MOST_MS } from '@/api/client/send'
+import { AppActions } from '@/store/AppActions'
+import { AppStore } from '@/store/AppStore'
+import { ModuleType } from '@/utils/numberings'
 import { isDue, notePaid, paidBy } from './paidOrders'
 
 const UNPAID = 1

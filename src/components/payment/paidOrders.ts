@@ -1,12 +1,12 @@
 // WeChat's notice reaches the server late. Until it has, only the phone knows that something is paid.
-import { quietly } from '../../api/client/ApiClient'
-import { MOST_MS } from '../../api/client/send'
-import { FamilyOrderApi } from '../../api/FamilyOrderApi'
-import { GoodsOrderApi } from '../../api/GoodsOrderApi'
-import { AppStore } from '../../store/AppStore'
-import { ModuleType, type ValueOf } from '../../utils/numberings'
-import { Storage } from '../../utils/Storage'
-import { int, type Id } from '../../utils/values'
+import { quietly } from '@/api/client/ApiClient'
+import { MOST_MS } from '@/api/client/send'
+import { FamilyOrderApi } from '@/api/FamilyOrderApi'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { AppStore } from '@/store/AppStore'
+import { ModuleType, type ValueOf } from '@/utils/numberings'
+import { Storage } from '@/utils/Storage'
+import { int, type Id } from '@/utils/values'
 
 /** What is paid for. */
 export interface Due {

@@ -1,9 +1,9 @@
 import { AppState, NativeModules, type AppStateStatus } from 'react-native'
-import type { Answer } from '../../api/client/operation'
-import { overlays } from '../../platform/overlays'
+import type { Answer } from '@/api/client/operation'
+import { overlays } from '@/platform/overlays'
 import { payBy } from './payBy'
 
-jest.mock('../../platform/system', () => ({ ...jest.requireActual('../../platform/system'), system: 'android' }))
+jest.mock('@/platform/system', () => ({ ...jest.requireActual('@/platform/system'), system: 'android' }))
 
 const native = jest.fn()
 NativeModules.Wxpay = { pay: native }

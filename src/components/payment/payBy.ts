@@ -1,9 +1,9 @@
-import { answerOf, isLost, tellFailure } from '../../api/client/ApiClient'
-import type { Answer } from '../../api/client/operation'
-import { longToast, toast } from '../../platform/overlays'
-import { asker, keepAsker } from '../../router/screens'
-import { PayType } from '../../utils/numberings'
-import { int, isRecord } from '../../utils/values'
+import { answerOf, isLost, tellFailure } from '@/api/client/ApiClient'
+import type { Answer } from '@/api/client/operation'
+import { longToast, toast } from '@/platform/overlays'
+import { asker, keepAsker } from '@/router/screens'
+import { PayType } from '@/utils/numberings'
+import { int, isRecord } from '@/utils/values'
 import { dealAlipayResult, dealWxpayResult, failureOf, isOpen, isPaid } from './PayResult'
 
 export interface Purchase {

@@ -1,6 +1,6 @@
 // What a seller pays the platform. The server may not have heard yet of what was paid here.
-import { owesFee, ownsShop, type ShopEntry } from '../../utils/shopEntry'
-import { isOne } from '../../utils/values'
+import { owesFee, ownsShop, type ShopEntry } from '@/utils/shopEntry'
+import { isOne } from '@/utils/values'
 import { isDue, type Due } from './paidOrders'
 
 type Line = Due['line']

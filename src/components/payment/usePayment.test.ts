@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native'
-import { overlays } from '../../platform/overlays'
+import { overlays } from '@/platform/overlays'
 import { usePayment } from './usePayment'
 
 test.each([undefined, '', '--'])('nothing is paid while the sum is %j', async (amount) => {

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
-import { bottomInset } from '../../platform/insets'
-import { color, look } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { Pressable } from '@/platform/Pressable'
+import { bottomInset } from '@/platform/insets'
+import { color, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 import { Sheet } from '../dialogs/Sheet'
 import { Text } from '../basics/Text'
 

@@ -1,5 +1,5 @@
-import type { Answer } from '../../api/client/operation'
-import type { Id } from '../../utils/values'
+import type { Answer } from '@/api/client/operation'
+import type { Id } from '@/utils/values'
 import { Chip } from '../forms/Chip'
 import { askOption } from './ask'
 import { useOptions } from './useOptions'

@@ -1,4 +1,4 @@
-import type { Id } from '../../utils/values'
+import type { Id } from '@/utils/values'
 import { WheelOverlay } from './WheelOverlay'
 
 interface Place {

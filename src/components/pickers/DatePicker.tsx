@@ -1,5 +1,5 @@
-import { twoDigits } from '../../utils/ScreenUtils'
-import { int } from '../../utils/values'
+import { twoDigits } from '@/utils/ScreenUtils'
+import { int } from '@/utils/values'
 import { comingDays, dayWheels, now, type Time } from './dates'
 import { WheelOverlay } from './WheelOverlay'
 

@@ -1,5 +1,5 @@
 import { useState, type Dispatch, type SetStateAction } from 'react'
-import { twoDigits } from '../../utils/ScreenUtils'
+import { twoDigits } from '@/utils/ScreenUtils'
 import { changeField, nextFields, now, timeFrom, type Time } from './dates'
 import { TurnBar } from './TurnBar'
 import { WheelPanel } from './WheelPanel'

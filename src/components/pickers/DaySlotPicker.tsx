@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { twoDigits } from '../../utils/ScreenUtils'
+import { twoDigits } from '@/utils/ScreenUtils'
 import { dayLabel, daySlots, firstDay, firstSlot, type Offer } from './daySlots'
 import { WheelOverlay } from './WheelOverlay'
 

@@ -3,7 +3,7 @@ import { Radio, Radios } from '../forms/Radio'
 import { RetryLink } from '../forms/RowButton'
 import type { Choice } from './ChoiceChip'
 import { useOptionRows } from './useOptions'
-import type { Id } from '../../utils/values'
+import type { Id } from '@/utils/values'
 
 interface Props extends Choice {
   choice(id: Id): { isChosen: boolean; onPress(): void }

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { answerOf } from '../../api/client/ApiClient'
-import { CommonApi } from '../../api/CommonApi'
-import type { Answer } from '../../api/client/operation'
-import { rowsOf } from '../../hooks/rows'
-import { int, type Id } from '../../utils/values'
+import { answerOf } from '@/api/client/ApiClient'
+import { CommonApi } from '@/api/CommonApi'
+import type { Answer } from '@/api/client/operation'
+import { rowsOf } from '@/hooks/rows'
+import { int, type Id } from '@/utils/values'
 import { WheelPanel } from './WheelPanel'
 
 export interface Region {

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { ShopClassifyApi } from '../../api/ShopClassifyApi'
-import type { Id } from '../../utils/values'
+import { ShopClassifyApi } from '@/api/ShopClassifyApi'
+import type { Id } from '@/utils/values'
 import { PickRow } from '../forms/PickRow'
 import { ClassSheet, type ClassSheetProps } from './ClassSheet'
 

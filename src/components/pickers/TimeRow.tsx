@@ -1,4 +1,4 @@
-import { useAction } from '../../hooks/useAction'
+import { useAction } from '@/hooks/useAction'
 import { PickRow } from '../forms/PickRow'
 import { askMoment } from './ask'
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { CommonStyles, look } from '../../styles'
-import { SH, SW } from '../../utils/ScreenUtils'
+import { CommonStyles, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 import { PictureButton } from '../buttons/PictureButton'
 import { Text } from '../basics/Text'
 

@@ -1,9 +1,9 @@
 import { memo, useEffect, useLayoutEffect, useRef, useState, type RefObject } from 'react'
 import { ScrollView, StyleSheet, View, type TextStyle } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
-import { hasNativeAnimations } from '../../platform/system'
-import { color, CommonStyles, size } from '../../styles'
-import { SH, ST, SW } from '../../utils/ScreenUtils'
+import { Pressable } from '@/platform/Pressable'
+import { hasNativeAnimations } from '@/platform/system'
+import { color, CommonStyles, size } from '@/styles'
+import { SH, ST, SW } from '@/utils/ScreenUtils'
 import { Text } from '../basics/Text'
 
 /** Points of a row, and how many rows show. */

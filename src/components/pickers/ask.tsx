@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
-import { present } from '../../hooks/present'
-import { twoDigits } from '../../utils/ScreenUtils'
+import { present } from '@/hooks/present'
+import { twoDigits } from '@/utils/ScreenUtils'
 import { timeFormat } from '../modules/ModuleHelpers'
 import { DayOverlay } from './DatePicker'
 import { DateTimePicker } from './DateTimePicker'

@@ -1,4 +1,4 @@
-import { twoDigits } from '../../utils/ScreenUtils'
+import { twoDigits } from '@/utils/ScreenUtils'
 import type { WheelData } from './wheelData'
 
 /** Year, month, day, hour and minute in local time, or the first few of them: [2024, 5, 7, 9, 5]. */

@@ -1,4 +1,4 @@
-import { int } from '../../utils/values'
+import { int } from '@/utils/values'
 import { HOURS, timeWheels } from './dates'
 import { followWheels, type WheelData } from './wheelData'
 

@@ -1,10 +1,10 @@
-import { quietly } from '../../api/client/ApiClient'
-import type { Answer } from '../../api/client/operation'
-import { rowsOf } from '../../hooks/rows'
-import { useAction } from '../../hooks/useAction'
-import { useIsSignedIn } from '../../hooks/useIsSignedIn'
-import { useRows, type LoadOptions } from '../../hooks/useLoad'
-import { toast } from '../../platform/overlays'
+import { quietly } from '@/api/client/ApiClient'
+import type { Answer } from '@/api/client/operation'
+import { rowsOf } from '@/hooks/rows'
+import { useAction } from '@/hooks/useAction'
+import { useIsSignedIn } from '@/hooks/useIsSignedIn'
+import { useRows, type LoadOptions } from '@/hooks/useLoad'
+import { toast } from '@/platform/overlays'
 
 type Load<Option> = () => Promise<Answer<Option[]>>
 

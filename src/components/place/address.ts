@@ -1,4 +1,4 @@
-import type { AddressInfo } from '../../store/slices/event'
+import type { AddressInfo } from '@/store/slices/event'
 
 /** The `infocode` of an answer that is one. */
 export const MAP_SUCCESS = 10000

@@ -1,6 +1,6 @@
-import { locationServices } from '../../platform/location'
-import { system } from '../../platform/system'
-import { keepAsker } from '../../router/screens'
+import { locationServices } from '@/platform/location'
+import { system } from '@/platform/system'
+import { keepAsker } from '@/router/screens'
 import { confirm } from '../dialogs/confirm'
 
 /** Whether Android's switch for all locating is on, asking the user if need be. An iPhone asks by itself. */

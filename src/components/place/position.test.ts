@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { AppActions } from '../../store/AppActions'
-import { AppStore } from '../../store/AppStore'
+import { AppActions } from '@/store/AppActions'
+import { AppStore } from '@/store/AppStore'
 import { useFirstPosition } from './position'
 
 test('only the first position is told, and only to who has opened without one', () => {

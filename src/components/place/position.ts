@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { AppStore } from '../../store/AppStore'
-import { useAppState } from '../../store/useAppState'
+import { AppStore } from '@/store/AppStore'
+import { useAppState } from '@/store/useAppState'
 
 /** Read when a page is asked for, so that a new position restarts no list. */
 export function positionNow() {

@@ -1,5 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react-native'
-import { MapWebServiceApi } from '../../api/client/MapWebServiceApi'
+import { MapWebServiceApi } from '@/api/client/MapWebServiceApi'
 import { placesOf, usePlaces } from './usePlaces'
 
 const answer = (body: object, status = 200) => ({ ok: status === 200, status, json: async () => body }) as Response

@@ -1,8 +1,8 @@
 import { useEffect, useMemo } from 'react'
-import type { MapPlace, MapPlaces } from '../../api/client/MapWebServiceApi'
-import type { Answer } from '../../api/client/operation'
-import { usePagedList } from '../../hooks/usePagedList'
-import { int } from '../../utils/values'
+import type { MapPlace, MapPlaces } from '@/api/client/MapWebServiceApi'
+import type { Answer } from '@/api/client/operation'
+import { usePagedList } from '@/hooks/usePagedList'
+import { int } from '@/utils/values'
 import { MAP_SUCCESS } from './address'
 
 /** The body, as `HomeApi` ends with it, or the response around it, as `MapWebServiceApi` does. */

@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import { settings } from '../../config/settings'
-import { useAppEvent } from '../../hooks/useAppEvent'
-import { useAppState } from '../../store/useAppState'
-import { AppEvents } from '../../utils/AppEvents'
-import { Storage } from '../../utils/Storage'
+import { settings } from '@/config/settings'
+import { useAppEvent } from '@/hooks/useAppEvent'
+import { useAppState } from '@/store/useAppState'
+import { AppEvents } from '@/utils/AppEvents'
+import { Storage } from '@/utils/Storage'
 
 const chosenRegion = () => Storage.known<string>('platformCity') ?? settings.defaultDistrict
 

@@ -1,4 +1,4 @@
-import { int, isOne, type Id } from '../../utils/values'
+import { int, isOne, type Id } from '@/utils/values'
 import { Activity } from '../cards/goods/goods'
 
 /** The `goods_spec` of goods and services: how many specifications it has. */

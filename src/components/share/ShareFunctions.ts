@@ -1,5 +1,5 @@
-import { share } from '../../platform/share'
-import { SocialApp, type AppCode, type LinkCard, type ShareEnd } from '../../platform/share/types'
+import { share } from '@/platform/share'
+import { SocialApp, type AppCode, type LinkCard, type ShareEnd } from '@/platform/share/types'
 
 const to =
   (app: AppCode) =>

@@ -1,6 +1,6 @@
-import { toast } from '../../platform/overlays'
-import type { LinkCard } from '../../platform/share/types'
-import type { ValueOf } from '../../utils/numberings'
+import { toast } from '@/platform/overlays'
+import type { LinkCard } from '@/platform/share/types'
+import type { ValueOf } from '@/utils/numberings'
 import type { ShareRecord } from './prepareShare'
 import { ShareFunctions } from './ShareFunctions'
 

@@ -1,6 +1,6 @@
-import { clipboard } from '../../platform/clipboard'
-import { links } from '../../platform/links'
-import { toast } from '../../platform/overlays'
+import { clipboard } from '@/platform/clipboard'
+import { links } from '@/platform/links'
+import { toast } from '@/platform/overlays'
 
 let handedOver = ''
 

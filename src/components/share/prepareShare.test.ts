@@ -1,7 +1,7 @@
-import { setTransport } from '../../api/client/operation'
-import { settings } from '../../config/settings'
-import { AppActions } from '../../store/AppActions'
-import { AppStore } from '../../store/AppStore'
+import { setTransport } from '@/api/client/operation'
+import { settings } from '@/config/settings'
+import { AppActions } from '@/store/AppActions'
+import { AppStore } from '@/store/AppStore'
 import { prepareShare, type ShareRecord } from './prepareShare'
 
 const PAGES = 'https://s.test/api/H5Index/index#/'

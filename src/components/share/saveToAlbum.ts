@@ -1,7 +1,7 @@
 import type { View } from 'react-native'
-import { album } from '../../platform/album'
-import { alert } from '../../platform/overlays'
-import { system } from '../../platform/system'
+import { album } from '@/platform/album'
+import { alert } from '@/platform/overlays'
+import { system } from '@/platform/system'
 import { askPermission } from '../dialogs/askPermission'
 
 /** Whether pictures may be saved. An iPhone asks by itself, when the first one is. */

@@ -1,8 +1,8 @@
-import { answerOf } from '../../api/client/ApiClient'
-import { CommonApi } from '../../api/CommonApi'
-import { isWebAddress } from '../../platform/WebPage/types'
-import { AppActions } from '../../store/AppActions'
-import { AppStore } from '../../store/AppStore'
+import { answerOf } from '@/api/client/ApiClient'
+import { CommonApi } from '@/api/CommonApi'
+import { isWebAddress } from '@/platform/WebPage/types'
+import { AppActions } from '@/store/AppActions'
+import { AppStore } from '@/store/AppStore'
 
 /** Asks where the shared pages lie now. Without an answer the last known domain stays. */
 export async function loadShareDomain() {

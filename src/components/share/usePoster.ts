@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
 import type { View } from 'react-native'
-import { useAction } from '../../hooks/useAction'
-import type { LoadState } from '../../hooks/useLoad'
-import { toast } from '../../platform/overlays'
+import { useAction } from '@/hooks/useAction'
+import type { LoadState } from '@/hooks/useLoad'
+import { toast } from '@/platform/overlays'
 import { saveToAlbum, type SaveEnds } from './saveToAlbum'
 
 interface Options extends SaveEnds {

@@ -1,4 +1,4 @@
-import type { Id } from '../../utils/values'
+import type { Id } from '@/utils/values'
 
 /** A shop as its buyers see it. */
 export interface Shop {

@@ -1,4 +1,4 @@
-import { color } from '../../styles'
+import { color } from '@/styles'
 import { ExpandableText } from '../basics/ExpandableText'
 import { Counters } from '../basics/Profile'
 import type { Shop } from './Shop'

@@ -1,7 +1,7 @@
-import { BenefitsApi } from '../../api/BenefitsApi'
-import type { Operation } from '../../api/client/operation'
-import { SharePaths } from '../../utils/SharePaths'
-import type { Id } from '../../utils/values'
+import { BenefitsApi } from '@/api/BenefitsApi'
+import type { Operation } from '@/api/client/operation'
+import { SharePaths } from '@/utils/SharePaths'
+import type { Id } from '@/utils/values'
 import { openShareSheet } from '../share/ShareSheet'
 import type { Shop } from './Shop'
 

@@ -1,6 +1,6 @@
-import type { Operation } from '../../api/client/operation'
-import { useRows } from '../../hooks/useLoad'
-import type { Id } from '../../utils/values'
+import type { Operation } from '@/api/client/operation'
+import { useRows } from '@/hooks/useLoad'
+import type { Id } from '@/utils/values'
 import { Receive, type CouponRecord } from '../coupons/CouponRecord'
 import { useCouponOffer } from '../coupons/useCouponOffer'
 

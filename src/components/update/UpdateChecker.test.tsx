@@ -1,14 +1,14 @@
 import { act, render } from '@testing-library/react-native'
-import { CommonApi } from '../../api/CommonApi'
-import { AppConfig } from '../../config/AppConfig'
-import { DeviceInfo } from '../../platform/DeviceInfo'
-import { AppStore } from '../../store/AppStore'
-import { AppEvents, emitEvent, onEvent } from '../../utils/AppEvents'
+import { CommonApi } from '@/api/CommonApi'
+import { AppConfig } from '@/config/AppConfig'
+import { DeviceInfo } from '@/platform/DeviceInfo'
+import { AppStore } from '@/store/AppStore'
+import { AppEvents, emitEvent, onEvent } from '@/utils/AppEvents'
 import { newestRelease } from './releases'
 import { UpdateChecker } from './UpdateChecker'
 
-jest.mock('../../platform/system', () => ({ ...jest.requireActual('../../platform/system'), system: 'android' }))
-jest.mock('../../platform/push', () => ({ push: { initUm() {} } }))
+jest.mock('@/platform/system', () => ({ ...jest.requireActual('@/platform/system'), system: 'android' }))
+jest.mock('@/platform/push', () => ({ push: { initUm() {} } }))
 afterEach(() => jest.restoreAllMocks())
 
 test.each([

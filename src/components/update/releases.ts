@@ -1,9 +1,9 @@
-import { answerOf } from '../../api/client/ApiClient'
-import { CommonApi } from '../../api/CommonApi'
-import { AppConfig } from '../../config/AppConfig'
-import { settings } from '../../config/settings'
-import { system } from '../../platform/system'
-import { isOne } from '../../utils/values'
+import { answerOf } from '@/api/client/ApiClient'
+import { CommonApi } from '@/api/CommonApi'
+import { AppConfig } from '@/config/AppConfig'
+import { settings } from '@/config/settings'
+import { system } from '@/platform/system'
+import { isOne } from '@/utils/values'
 
 export interface Release {
   version: string

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { toast } from '../../platform/overlays'
-import { Pressable } from '../../platform/Pressable'
+import { toast } from '@/platform/overlays'
+import { Pressable } from '@/platform/Pressable'
 import { usePictureUpload, type PictureOptions } from './usePictureUpload'
 
 interface Props extends PictureOptions {

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { Pressable } from '../../platform/Pressable'
+import { Pressable } from '@/platform/Pressable'
 import { showPictures } from '../media/showPictures'
 import { Photo } from '../media/Picture'
 import { mostOf, Tile, TileGrid, useTiles, type GridOptions } from './tiles'

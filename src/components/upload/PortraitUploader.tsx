@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { look } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
+import { look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import { Text } from '../basics/Text'
 import { Photo } from '../media/Picture'
 import { ImageUploader } from './ImageUploader'

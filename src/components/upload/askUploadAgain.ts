@@ -1,4 +1,4 @@
-import { askFor, type Asker } from '../../router/screens'
+import { askFor, type Asker } from '@/router/screens'
 import { confirm } from '../dialogs/confirm'
 
 /** After a failure: what was just taken with the camera exists nowhere else. */

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { color, look } from '../../styles'
-import { SW } from '../../utils/ScreenUtils'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import { Text } from '../basics/Text'
 import { PictureButton } from '../buttons/PictureButton'
 

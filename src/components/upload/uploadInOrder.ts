@@ -1,8 +1,8 @@
-import { answerOf, tellFailure } from '../../api/client/ApiClient'
-import { uploadImage, type Watermark } from '../../api/client/upload'
-import { $loading } from '../../platform/overlays'
-import type { PickedFile } from '../../platform/picker/types'
-import { withWaiting } from '../../utils/waiting'
+import { answerOf, tellFailure } from '@/api/client/ApiClient'
+import { uploadImage, type Watermark } from '@/api/client/upload'
+import { $loading } from '@/platform/overlays'
+import type { PickedFile } from '@/platform/picker/types'
+import { withWaiting } from '@/utils/waiting'
 
 /**
  * Uploads pictures side by side under the waiting mark. `onEnded` hears of each in the order of the files; one that

@@ -1,5 +1,5 @@
 // The browser's stand-in is a socket to the local server: the login goes out, "welcome" comes back, then the messages.
-import { settings } from '../../config/settings'
+import { settings } from '@/config/settings'
 import { REFUSED, SOCKET_PATH, WELCOME } from './standIn'
 import type { Im, ImMessage } from './types'
 

@@ -1,5 +1,5 @@
 import { Linking, NativeEventEmitter, NativeModules, type NativeModule } from 'react-native'
-import { settings } from '../../config/settings'
+import { settings } from '@/config/settings'
 import { onAppActive } from '../appState'
 import { system } from '../system'
 import { LocationError, type LocationReport, type LocationServices, type Watch } from './types'

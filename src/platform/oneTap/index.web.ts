@@ -1,4 +1,4 @@
-import { settings } from '../../config/settings'
+import { settings } from '@/config/settings'
 import { isLocal } from '../localServer.web'
 import { alert, toast } from '../overlays'
 import type { OneTap } from './types'

@@ -1,5 +1,5 @@
 import { NativeModules } from 'react-native'
-import { settings } from '../../config/settings'
+import { settings } from '@/config/settings'
 import { onAppActive } from '../appState'
 import { alert } from '../overlays'
 import type { Alipay, Wechat } from './types'

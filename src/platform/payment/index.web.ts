@@ -1,4 +1,4 @@
-import { settings } from '../../config/settings'
+import { settings } from '@/config/settings'
 import { alert } from '../overlays'
 import { system } from '../system'
 import type { Alipay, Wechat } from './types'

@@ -5,7 +5,7 @@ import {
   type Router,
   type StackNavigationState,
 } from '@react-navigation/native'
-import { isSame } from '../../utils/values'
+import { isSame } from '@/utils/values'
 import type { Route } from '../routes'
 
 type Rules<Action extends NavigationAction> = Router<StackNavigationState<ParamListBase>, Action>

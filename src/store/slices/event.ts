@@ -1,5 +1,5 @@
-import { settings } from '../../config/settings'
-import type { Id } from '../../utils/values'
+import { settings } from '@/config/settings'
+import type { Id } from '@/utils/values'
 import { slice } from '../slice'
 
 /** 1 = yes, 2 = no, as the server writes its flags. */

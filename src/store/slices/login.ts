@@ -1,7 +1,7 @@
-import { AppConfig } from '../../config/AppConfig'
-import { settings } from '../../config/settings'
-import { Storage } from '../../utils/Storage'
-import type { Id } from '../../utils/values'
+import { AppConfig } from '@/config/AppConfig'
+import { settings } from '@/config/settings'
+import { Storage } from '@/utils/Storage'
+import type { Id } from '@/utils/values'
 import { slice } from '../slice'
 
 /** The user as the server answers a login. A guest and a user who has logged out keep only the platform. */

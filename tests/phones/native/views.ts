@@ -51,17 +51,32 @@ function layOut() {
 
 /** What React Native and the packages can draw. Expo's views are looked up in their sources. */
 const KNOWN = new Set([
-  ...['RCTView', 'RCTText', 'RCTVirtualText', 'RCTRawText', 'RCTImageView', 'RCTScrollView'],
-  ...['RNCSafeAreaProvider', 'RNCWebView'],
-  ...['RNSScreen', 'RNSScreenContentWrapper', 'RNSScreenStack', 'RNSScreenStackHeaderConfig'],
+  'RCTView',
+  'RCTText',
+  'RCTVirtualText',
+  'RCTRawText',
+  'RCTImageView',
+  'RCTScrollView',
+  'RNCSafeAreaProvider',
+  'RNCWebView',
+  'RNSScreen',
+  'RNSScreenContentWrapper',
+  'RNSScreenStack',
+  'RNSScreenStackHeaderConfig',
   ...(isIos
     ? [
-        ...['RCTSinglelineTextInputView', 'RCTMultilineTextInputView'],
-        ...['RCTScrollContentView', 'RCTRefreshControl', 'RCTActivityIndicatorView'],
+        'RCTSinglelineTextInputView',
+        'RCTMultilineTextInputView',
+        'RCTScrollContentView',
+        'RCTRefreshControl',
+        'RCTActivityIndicatorView',
       ]
     : [
-        ...['AndroidTextInput', 'AndroidHorizontalScrollView', 'AndroidHorizontalScrollContentView'],
-        ...['AndroidSwipeRefreshLayout', 'AndroidProgressBar'],
+        'AndroidTextInput',
+        'AndroidHorizontalScrollView',
+        'AndroidHorizontalScrollContentView',
+        'AndroidSwipeRefreshLayout',
+        'AndroidProgressBar',
       ]),
 ])
 

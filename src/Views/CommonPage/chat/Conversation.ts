@@ -1,10 +1,10 @@
-import { ChatApi } from '../../../api/ChatApi'
-import { quietly } from '../../../api/client/ApiClient'
-import type { Answer } from '../../../api/client/operation'
-import { rowsOf } from '../../../hooks/rows'
-import type { ImMessage } from '../../../platform/im/types'
-import { Storage } from '../../../utils/Storage'
-import { isOne, listOf, type Id } from '../../../utils/values'
+import { ChatApi } from '@/api/ChatApi'
+import { quietly } from '@/api/client/ApiClient'
+import type { Answer } from '@/api/client/operation'
+import { rowsOf } from '@/hooks/rows'
+import type { ImMessage } from '@/platform/im/types'
+import { Storage } from '@/utils/Storage'
+import { isOne, listOf, type Id } from '@/utils/values'
 import { bodyOf, idOf, type ChatMessage } from './message'
 
 const PAGE = 10

@@ -1,6 +1,6 @@
-import type { ImMessage } from '../../../platform/im/types'
-import type { MsgType } from '../../../utils/ChatMsgType'
-import { isRecord, type Id } from '../../../utils/values'
+import type { ImMessage } from '@/platform/im/types'
+import type { MsgType } from '@/utils/ChatMsgType'
+import { isRecord, type Id } from '@/utils/values'
 
 /** Who writes to whom. It goes with each message, as its `extend`. */
 export interface ChatSender {

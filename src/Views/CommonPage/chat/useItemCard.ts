@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { ChatFromType, type ChatSubject } from '../../../components/chat/openChat'
-import { ChatMsgType } from '../../../utils/ChatMsgType'
-import { int } from '../../../utils/values'
+import { ChatFromType, type ChatSubject } from '@/components/chat/openChat'
+import { ChatMsgType } from '@/utils/ChatMsgType'
+import { int } from '@/utils/values'
 import type { Chat } from './components/ChatBody'
 import type { ChatCard } from './message'
 

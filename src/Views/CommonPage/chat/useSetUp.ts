@@ -1,15 +1,9 @@
-import { ChatApi } from '../../../api/ChatApi'
-import {
-  askWhoTalks,
-  ChatFromType,
-  sidesOf,
-  type ChatSetupRecord,
-  type ChatSubject,
-} from '../../../components/chat/openChat'
-import { useLoad, type LoadState } from '../../../hooks/useLoad'
-import { useCloseWhenGone } from '../../../hooks/useScreen'
-import { useAppState } from '../../../store/useAppState'
-import { int, type Id } from '../../../utils/values'
+import { ChatApi } from '@/api/ChatApi'
+import { askWhoTalks, ChatFromType, sidesOf, type ChatSetupRecord, type ChatSubject } from '@/components/chat/openChat'
+import { useLoad, type LoadState } from '@/hooks/useLoad'
+import { useCloseWhenGone } from '@/hooks/useScreen'
+import { useAppState } from '@/store/useAppState'
+import { int, type Id } from '@/utils/values'
 
 /** Finds out who talks, then binds the two. `retry` repeats the step that has failed. */
 export function useSetUp({ id, customData, ...subject }: ChatSubject) {

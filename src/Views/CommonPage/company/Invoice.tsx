@@ -1,7 +1,7 @@
-import { Text } from '../../../components/basics/Text'
-import { color, look } from '../../../styles'
-import { Review } from '../../../utils/numberings'
-import { int, isOne, type Id } from '../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { color, look } from '@/styles'
+import { Review } from '@/utils/numberings'
+import { int, isOne, type Id } from '@/utils/values'
 
 /** What a company has asked for, after an order. */
 export interface Invoice {

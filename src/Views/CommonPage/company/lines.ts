@@ -1,8 +1,8 @@
-import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { NavigationService } from '../../../router/NavigationService'
-import { CompanyLine, ModuleType, type ValueOf } from '../../../utils/numberings'
-import { int, type Id } from '../../../utils/values'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { NavigationService } from '@/router/NavigationService'
+import { CompanyLine, ModuleType, type ValueOf } from '@/utils/numberings'
+import { int, type Id } from '@/utils/values'
 
 const jobs = {
   module: ModuleType.jobs as ValueOf<typeof ModuleType>,

@@ -1,12 +1,12 @@
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { Photo } from '../../../components/media/Picture'
-import { Pressable } from '../../../platform/Pressable'
-import { color, CommonStyles } from '../../../styles'
-import { AppEvents, emitEvent } from '../../../utils/AppEvents'
-import { screenH, screenW, SH, SW } from '../../../utils/ScreenUtils'
-import { Storage } from '../../../utils/Storage'
+import { Text } from '@/components/basics/Text'
+import { Photo } from '@/components/media/Picture'
+import { Pressable } from '@/platform/Pressable'
+import { color, CommonStyles } from '@/styles'
+import { AppEvents, emitEvent } from '@/utils/AppEvents'
+import { screenH, screenW, SH, SW } from '@/utils/ScreenUtils'
+import { Storage } from '@/utils/Storage'
 
 const SLIDES = ['/home/splash_3.png', '/home/splash_4.png']
 const FIT = screenW > screenH ? 'contain' : 'cover' // a window that lies flat would show only a strip

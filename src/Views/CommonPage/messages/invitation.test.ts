@@ -1,4 +1,4 @@
-import { MessageModule } from '../../../utils/numberings'
+import { MessageModule } from '@/utils/numberings'
 import { isInvitation, questionOf } from './invitation'
 
 const { shops, system, circle } = MessageModule

@@ -1,12 +1,12 @@
-import { quietly } from '../../../api/client/ApiClient'
-import type { Answer } from '../../../api/client/operation'
-import { CommonApi } from '../../../api/CommonApi'
-import { ConfirmDialog } from '../../../components/dialogs/ConfirmDialog'
-import { present } from '../../../hooks/present'
-import { toast } from '../../../platform/overlays'
-import { NavigationService } from '../../../router/NavigationService'
-import { MessageModule, Review } from '../../../utils/numberings'
-import { int, type Id } from '../../../utils/values'
+import { quietly } from '@/api/client/ApiClient'
+import type { Answer } from '@/api/client/operation'
+import { CommonApi } from '@/api/CommonApi'
+import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog'
+import { present } from '@/hooks/present'
+import { toast } from '@/platform/overlays'
+import { NavigationService } from '@/router/NavigationService'
+import { MessageModule, Review } from '@/utils/numberings'
+import { int, type Id } from '@/utils/values'
 
 /** A system message that may ask its reader to join somebody. */
 export interface Invitation {

@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import { AgreementKind, useAgreement } from '../../../components/agreement/agreements'
-import { AgreementTick, type ReadFlag } from '../../../components/agreement/AgreementTick'
-import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { useScreen } from '../../../hooks/useScreen'
-import { toast } from '../../../platform/overlays'
+import { AgreementKind, useAgreement } from '@/components/agreement/agreements'
+import { AgreementTick, type ReadFlag } from '@/components/agreement/AgreementTick'
+import { GuardedButton } from '@/components/buttons/GuardedButton'
+import { useScreen } from '@/hooks/useScreen'
+import { toast } from '@/platform/overlays'
 import { AgreementPage } from './components/AgreementPage'
 
 interface Params {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { AgreementKind, COURIERS_RULES, useAgreement } from '../../../components/agreement/agreements'
-import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { useScreen } from '../../../hooks/useScreen'
-import { SW } from '../../../utils/ScreenUtils'
-import { int, type Id } from '../../../utils/values'
+import { AgreementKind, COURIERS_RULES, useAgreement } from '@/components/agreement/agreements'
+import { GuardedButton } from '@/components/buttons/GuardedButton'
+import { useScreen } from '@/hooks/useScreen'
+import { SW } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 import { AgreementPage } from './components/AgreementPage'
 
 interface Params {

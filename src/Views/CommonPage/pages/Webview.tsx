@@ -1,11 +1,11 @@
-import { EmptyView } from '../../../components/basics/EmptyView'
-import { Page } from '../../../components/basics/Page'
-import { RichTextView } from '../../../components/media/RichTextView'
-import { useShellTitle } from '../../../hooks/useShellTitle'
-import { WebPage } from '../../../platform/WebPage'
-import { isWebAddress } from '../../../platform/WebPage/types'
-import { SH } from '../../../utils/ScreenUtils'
-import { int, type Id } from '../../../utils/values'
+import { EmptyView } from '@/components/basics/EmptyView'
+import { Page } from '@/components/basics/Page'
+import { RichTextView } from '@/components/media/RichTextView'
+import { useShellTitle } from '@/hooks/useShellTitle'
+import { WebPage } from '@/platform/WebPage'
+import { isWebAddress } from '@/platform/WebPage/types'
+import { SH } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 
 interface Params {
   url?: string

@@ -1,6 +1,6 @@
-import { API_PATH, setTransport } from '../../../api/client/operation'
-import { AppActions } from '../../../store/AppActions'
-import { AppStore } from '../../../store/AppStore'
+import { API_PATH, setTransport } from '@/api/client/operation'
+import { AppActions } from '@/store/AppActions'
+import { AppStore } from '@/store/AppStore'
 import { lines } from './lines'
 
 const asked = { page: 2, limit: 10, keywords: '面' }

@@ -1,21 +1,21 @@
 import type { ReactNode } from 'react'
-import { BenefitsApi } from '../../../api/BenefitsApi'
-import { CarpoolApi } from '../../../api/CarpoolApi'
-import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
-import { FamilyShopApi } from '../../../api/FamilyShopApi'
-import { GoodsApi } from '../../../api/GoodsApi'
-import { GroupApi } from '../../../api/GroupApi'
-import { HouseApi } from '../../../api/HouseApi'
-import { LocalInformationApi } from '../../../api/LocalInformationApi'
-import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { SecondHandApi } from '../../../api/SecondHandApi'
-import type { ErrandOrder } from '../../../components/cards/ErrandOrderCard'
-import { ModularTabKind } from '../../../components/feed/modularLines'
-import { positionNow } from '../../../components/place/position'
-import type { ListAnswer } from '../../../hooks/rows'
-import { SearchModule } from '../../../utils/numberings'
-import type { Id } from '../../../utils/values'
+import { BenefitsApi } from '@/api/BenefitsApi'
+import { CarpoolApi } from '@/api/CarpoolApi'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
+import { FamilyShopApi } from '@/api/FamilyShopApi'
+import { GoodsApi } from '@/api/GoodsApi'
+import { GroupApi } from '@/api/GroupApi'
+import { HouseApi } from '@/api/HouseApi'
+import { LocalInformationApi } from '@/api/LocalInformationApi'
+import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { SecondHandApi } from '@/api/SecondHandApi'
+import type { ErrandOrder } from '@/components/cards/ErrandOrderCard'
+import { ModularTabKind } from '@/components/feed/modularLines'
+import { positionNow } from '@/components/place/position'
+import type { ListAnswer } from '@/hooks/rows'
+import { SearchModule } from '@/utils/numberings'
+import type { Id } from '@/utils/values'
 
 const { news, secondHand, jobs, houses, homeServices, carpool, circle, shops, errands, benefits, professional } =
   SearchModule
@@ -65,7 +65,7 @@ interface SearchedLine {
   isBoxed?: boolean
 }
 
-const modularCard = () => import('../../../components/feed/ModularCard')
+const modularCard = () => import('@/components/feed/ModularCard')
 
 export const lines: Record<number, SearchedLine> = {
   [news]: {

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { Backdrop } from '../../../components/dialogs/Backdrop'
-import { Overlay } from '../../../components/dialogs/Overlay'
-import { SlideModal } from '../../../components/dialogs/SlideModal'
-import { useStatusBarHeight } from '../../../hooks/useStatusBarHeight'
-import { Pressable } from '../../../platform/Pressable'
-import { color, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { Backdrop } from '@/components/dialogs/Backdrop'
+import { Overlay } from '@/components/dialogs/Overlay'
+import { SlideModal } from '@/components/dialogs/SlideModal'
+import { useStatusBarHeight } from '@/hooks/useStatusBarHeight'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 
 export interface SearchEntry {
   /** A `SearchModule`. */

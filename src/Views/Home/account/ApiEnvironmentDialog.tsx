@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { ConfirmDialog } from '../../../components/dialogs/ConfirmDialog'
-import { Icon } from '../../../components/media/Picture'
-import { AppConfig } from '../../../config/AppConfig'
-import { exitApp } from '../../../platform/overlays'
-import { Pressable } from '../../../platform/Pressable'
-import { look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
-import { Storage } from '../../../utils/Storage'
+import { Text } from '@/components/basics/Text'
+import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog'
+import { Icon } from '@/components/media/Picture'
+import { AppConfig } from '@/config/AppConfig'
+import { exitApp } from '@/platform/overlays'
+import { Pressable } from '@/platform/Pressable'
+import { look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
+import { Storage } from '@/utils/Storage'
 
 const [RELEASE, TEST, PRE] = AppConfig.URL_LIST
 

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react'
-import { Page } from '../../../components/basics/Page'
-import { Toggle } from '../../../components/forms/Toggle'
-import { SettingRow } from '../../../components/lists/SettingRow'
-import { push } from '../../../platform/push'
-import { system } from '../../../platform/system'
-import { Storage } from '../../../utils/Storage'
+import { Page } from '@/components/basics/Page'
+import { Toggle } from '@/components/forms/Toggle'
+import { SettingRow } from '@/components/lists/SettingRow'
+import { push } from '@/platform/push'
+import { system } from '@/platform/system'
+import { Storage } from '@/utils/Storage'
 
 export default function MsgManage() {
   const [value, setValue] = useState<boolean>()

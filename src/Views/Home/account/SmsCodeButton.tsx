@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { Pressable } from '../../../platform/Pressable'
-import { color, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import type { SmsCode } from './useSmsCode'
 
 /** At the right of a code's field: `<SmsCodeButton {...useSmsCode(phone)} />`. */

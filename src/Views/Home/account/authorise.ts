@@ -1,7 +1,7 @@
-import { toast } from '../../../platform/overlays'
-import { socialAuth } from '../../../platform/socialAuth'
-import type { AuthApp } from '../../../platform/socialAuth/types'
-import { keepAsker } from '../../../router/screens'
+import { toast } from '@/platform/overlays'
+import { socialAuth } from '@/platform/socialAuth'
+import type { AuthApp } from '@/platform/socialAuth/types'
+import { keepAsker } from '@/router/screens'
 
 /** Asks WeChat or QQ for the user's account there. Ends with the grant, or with nothing once the user is told why. */
 export async function authorise(app: AuthApp) {

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
-import { PhoneField } from '../../../components/forms/PhoneField'
-import { TextField } from '../../../components/forms/TextField'
+import { PhoneField } from '@/components/forms/PhoneField'
+import { TextField } from '@/components/forms/TextField'
 
 type Props = ComponentProps<typeof TextField>
 

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react'
-import { answerOf, tellFailure } from '../../../api/client/ApiClient'
-import { CommonApi } from '../../../api/CommonApi'
-import { useCountdown } from '../../../hooks/useCountdown'
-import { toast } from '../../../platform/overlays'
-import { checkPhone } from '../../../utils/validators'
+import { answerOf, tellFailure } from '@/api/client/ApiClient'
+import { CommonApi } from '@/api/CommonApi'
+import { useCountdown } from '@/hooks/useCountdown'
+import { toast } from '@/platform/overlays'
+import { checkPhone } from '@/utils/validators'
 
 /** From "60s" to the end of "0s". */
 const PAUSE_MS = 61_000

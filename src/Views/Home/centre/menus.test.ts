@@ -1,4 +1,4 @@
-import { modules } from '../../../components/modules/ModuleHelpers'
+import { modules } from '@/components/modules/ModuleHelpers'
 import { menusOf, type UserProfile } from './menus'
 
 const allOn = Object.fromEntries([...modules.values()].map(({ key }) => [key, 1]))

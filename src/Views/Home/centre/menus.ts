@@ -1,8 +1,8 @@
-import { isOpenModule, type Switches } from '../../../components/modules/ModuleHelpers'
-import { t } from '../../../i18n'
-import type { RouteName, RouteTable } from '../../../router/routes'
-import { ModuleType, Review } from '../../../utils/numberings'
-import { int, isOne, type Id } from '../../../utils/values'
+import { isOpenModule, type Switches } from '@/components/modules/ModuleHelpers'
+import { t } from '@/i18n'
+import type { RouteName, RouteTable } from '@/router/routes'
+import { ModuleType, Review } from '@/utils/numberings'
+import { int, isOne, type Id } from '@/utils/values'
 
 export interface UserProfile {
   user_id: Id

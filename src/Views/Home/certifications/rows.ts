@@ -1,8 +1,8 @@
-import { enterHomeShop, enterShop } from '../../../components/links/enterShop'
-import type { t } from '../../../i18n'
-import { NavigationService } from '../../../router/NavigationService'
-import { ModuleType } from '../../../utils/numberings'
-import type { Id } from '../../../utils/values'
+import { enterHomeShop, enterShop } from '@/components/links/enterShop'
+import type { t } from '@/i18n'
+import { NavigationService } from '@/router/NavigationService'
+import { ModuleType } from '@/utils/numberings'
+import type { Id } from '@/utils/values'
 
 type Flag = 'is_auth' | 'is_deliver' | 'is_car' | 'is_shop' | 'is_family_shop' | 'is_service' | 'job_is_firm'
 

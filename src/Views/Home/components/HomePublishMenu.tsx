@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { usePublishButton } from '../../../hooks/usePublishButton'
-import { NavigationService } from '../../../router/NavigationService'
+import { usePublishButton } from '@/hooks/usePublishButton'
+import { NavigationService } from '@/router/NavigationService'
 import { PublishMenu, type PublishEntry } from './PublishMenu'
 
 const { navigate } = NavigationService

@@ -1,10 +1,10 @@
 import type { StyleProp, TextStyle } from 'react-native'
-import { deadlineOf } from '../../../api/client/deadlines'
-import { Text } from '../../../components/basics/Text'
-import { useCountdown } from '../../../hooks/useCountdown'
-import { look } from '../../../styles'
-import { formatTimestamp } from '../../../utils/CommonUtils'
-import type { Id } from '../../../utils/values'
+import { deadlineOf } from '@/api/client/deadlines'
+import { Text } from '@/components/basics/Text'
+import { useCountdown } from '@/hooks/useCountdown'
+import { look } from '@/styles'
+import { formatTimestamp } from '@/utils/CommonUtils'
+import type { Id } from '@/utils/values'
 
 interface Props {
   /** The server's record, with the seconds that are left. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { CountBadge } from '../../../components/basics/CountBadge'
-import { Text } from '../../../components/basics/Text'
-import { Icon } from '../../../components/media/Picture'
-import { look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
+import { CountBadge } from '@/components/basics/CountBadge'
+import { Text } from '@/components/basics/Text'
+import { Icon } from '@/components/media/Picture'
+import { look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 
 export interface TileContent {
   icon: string

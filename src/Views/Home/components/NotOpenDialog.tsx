@@ -1,4 +1,4 @@
-import { ConfirmDialog } from '../../../components/dialogs/ConfirmDialog'
+import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog'
 
 export const NotOpenDialog = ({ isShown, close }: { isShown: boolean; close(): void }) => (
   <ConfirmDialog

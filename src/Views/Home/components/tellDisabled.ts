@@ -1,5 +1,5 @@
-import { confirm } from '../../../components/dialogs/confirm'
-import { NavigationService } from '../../../router/NavigationService'
+import { confirm } from '@/components/dialogs/confirm'
+import { NavigationService } from '@/router/NavigationService'
 
 /** The `status` of a shopkeeper account that the platform has disabled. */
 export const DISABLED = 2

@@ -1,10 +1,10 @@
-import { HomeApi } from '../../../api/HomeApi'
-import { Page } from '../../../components/basics/Page'
-import { NewsInfoPlaceholder } from '../../../components/basics/Placeholders'
-import { RichTextView } from '../../../components/media/RichTextView'
-import { useLoad } from '../../../hooks/useLoad'
-import { useShellTitle } from '../../../hooks/useShellTitle'
-import { int, type Id } from '../../../utils/values'
+import { HomeApi } from '@/api/HomeApi'
+import { Page } from '@/components/basics/Page'
+import { NewsInfoPlaceholder } from '@/components/basics/Placeholders'
+import { RichTextView } from '@/components/media/RichTextView'
+import { useLoad } from '@/hooks/useLoad'
+import { useShellTitle } from '@/hooks/useShellTitle'
+import { int, type Id } from '@/utils/values'
 
 interface Article {
   title: string

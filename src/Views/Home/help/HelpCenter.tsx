@@ -1,8 +1,8 @@
-import { HomeApi } from '../../../api/HomeApi'
-import { PagedList } from '../../../components/lists/PagedList'
-import { usePagedList } from '../../../hooks/usePagedList'
-import { NavigationService } from '../../../router/NavigationService'
-import type { Id } from '../../../utils/values'
+import { HomeApi } from '@/api/HomeApi'
+import { PagedList } from '@/components/lists/PagedList'
+import { usePagedList } from '@/hooks/usePagedList'
+import { NavigationService } from '@/router/NavigationService'
+import type { Id } from '@/utils/values'
 import { ArticleRow, ArticleRowsPlaceholder } from './components/ArticleRow'
 
 interface HelpArticleRecord {

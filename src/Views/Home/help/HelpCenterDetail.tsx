@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
-import { Page } from '../../../components/basics/Page'
-import { RichTextView } from '../../../components/media/RichTextView'
-import { Text } from '../../../components/basics/Text'
-import { look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { Page } from '@/components/basics/Page'
+import { RichTextView } from '@/components/media/RichTextView'
+import { Text } from '@/components/basics/Text'
+import { look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 
 export default function HelpCenterDetail({ info = {} }: { info: { title?: string; content?: string } }) {
   return (

@@ -1,8 +1,8 @@
-import { CommonApi } from '../../../api/CommonApi'
-import { getHasOpenModule, type Switches } from '../../../components/modules/ModuleHelpers'
-import { t } from '../../../i18n'
-import { MessageModule, ModuleType } from '../../../utils/numberings'
-import { int, type Id } from '../../../utils/values'
+import { CommonApi } from '@/api/CommonApi'
+import { getHasOpenModule, type Switches } from '@/components/modules/ModuleHelpers'
+import { t } from '@/i18n'
+import { MessageModule, ModuleType } from '@/utils/numberings'
+import { int, type Id } from '@/utils/values'
 
 export interface MessageTile {
   /** The `modular_type` of its system messages. */

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { OutlinedPill } from '../../../components/buttons/small'
-import { card, Cut, Line } from '../../../components/cards/listing'
-import { Photo } from '../../../components/media/Picture'
-import { look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { OutlinedPill } from '@/components/buttons/small'
+import { card, Cut, Line } from '@/components/cards/listing'
+import { Photo } from '@/components/media/Picture'
+import { look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 interface Props {
   picture?: string

@@ -1,8 +1,8 @@
-import { HomeApi } from '../../../api/HomeApi'
-import { CardList } from '../../../components/lists/CardList'
-import { usePagedList } from '../../../hooks/usePagedList'
-import { NavigationService } from '../../../router/NavigationService'
-import type { Id } from '../../../utils/values'
+import { HomeApi } from '@/api/HomeApi'
+import { CardList } from '@/components/lists/CardList'
+import { usePagedList } from '@/hooks/usePagedList'
+import { NavigationService } from '@/router/NavigationService'
+import type { Id } from '@/utils/values'
 import { Lapse } from '../components/Lapse'
 import { EarnerRow } from './EarnerRow'
 

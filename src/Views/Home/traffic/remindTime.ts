@@ -1,6 +1,6 @@
-import { askWheels } from '../../../components/pickers/ask'
-import { now, timeWheels } from '../../../components/pickers/dates'
-import { twoDigits } from '../../../utils/ScreenUtils'
+import { askWheels } from '@/components/pickers/ask'
+import { now, timeWheels } from '@/components/pickers/dates'
+import { twoDigits } from '@/utils/ScreenUtils'
 
 /** By `remind_day`. */
 export const REMIND_DAYS = new Map([

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { PageHeader } from '../../../components/bars/PageHeader'
-import { Text } from '../../../components/basics/Text'
-import { OutlinedPill } from '../../../components/buttons/small'
-import { t } from '../../../i18n'
-import { color, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { PageHeader } from '@/components/bars/PageHeader'
+import { Text } from '@/components/basics/Text'
+import { OutlinedPill } from '@/components/buttons/small'
+import { t } from '@/i18n'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 /** Shows newcomers how a component keeps its own state. */
 export default function HomeShop() {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { LiveRoomChatList } from '../../../components/lists/LiveRoomChatList'
-import { useStatusBarHeight } from '../../../hooks/useStatusBarHeight'
-import { color } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { LiveRoomChatList } from '@/components/lists/LiveRoomChatList'
+import { useStatusBarHeight } from '@/hooks/useStatusBarHeight'
+import { color } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 /** The rules of the live rooms, on the dark ground that the video gives them elsewhere. */
 export default function HomeTakeDelivery() {

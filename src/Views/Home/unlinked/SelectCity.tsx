@@ -1,8 +1,8 @@
 import { View } from 'react-native'
-import { SearchBar } from '../../../components/bars/SearchBar'
-import { AddressRow } from '../../../components/lists/AddressRow'
-import { useAppState } from '../../../store/useAppState'
-import { CommonStyles } from '../../../styles'
+import { SearchBar } from '@/components/bars/SearchBar'
+import { AddressRow } from '@/components/lists/AddressRow'
+import { useAppState } from '@/store/useAppState'
+import { CommonStyles } from '@/styles'
 
 /** The place where the phone is. Nothing is searched here yet, and nobody takes a choice. */
 export default function SelectCity() {

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native'
-import { HomeApi } from '../../../api/HomeApi'
-import { Text } from '../../../components/basics/Text'
-import { Ledger, LedgerRow, useFigures } from '../../../components/wallet/Ledger'
-import { useSpan } from '../../../components/wallet/useSpan'
-import { Balance, WalletCard, WalletLine, WalletRules, walletWords } from '../../../components/wallet/WalletCard'
-import { usePagedList } from '../../../hooks/usePagedList'
-import { NavigationService } from '../../../router/NavigationService'
-import { color, look } from '../../../styles'
-import { isOne, isSum, yuan, type Id } from '../../../utils/values'
+import { HomeApi } from '@/api/HomeApi'
+import { Text } from '@/components/basics/Text'
+import { Ledger, LedgerRow, useFigures } from '@/components/wallet/Ledger'
+import { useSpan } from '@/components/wallet/useSpan'
+import { Balance, WalletCard, WalletLine, WalletRules, walletWords } from '@/components/wallet/WalletCard'
+import { usePagedList } from '@/hooks/usePagedList'
+import { NavigationService } from '@/router/NavigationService'
+import { color, look } from '@/styles'
+import { isOne, isSum, yuan, type Id } from '@/utils/values'
 
 interface EarningsEntry {
   title: string

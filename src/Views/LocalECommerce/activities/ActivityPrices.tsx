@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { Line } from '../../../components/cards/listing'
-import { NumberFields } from '../../../components/forms/NumberFields'
-import { RadioMark } from '../../../components/forms/Radio'
-import { Pressable } from '../../../platform/Pressable'
-import { CommonStyles, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { Line } from '@/components/cards/listing'
+import { NumberFields } from '@/components/forms/NumberFields'
+import { RadioMark } from '@/components/forms/Radio'
+import { Pressable } from '@/platform/Pressable'
+import { CommonStyles, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 
 /** What goods, or one of their specifications, cost outside an activity. */
 export interface Usual {

@@ -1,11 +1,11 @@
 import { View } from 'react-native'
-import { ShopEntryApi } from '../../../api/ShopEntryApi'
-import { AddressForm } from '../../../components/addresses/AddressForm'
-import { regionTextOf, useAddressForm } from '../../../components/addresses/useAddressForm'
-import { PageHeader } from '../../../components/bars/PageHeader'
-import { RegionRow } from '../../../components/pickers/PlaceRows'
-import { CommonStyles } from '../../../styles'
-import type { Id } from '../../../utils/values'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
+import { AddressForm } from '@/components/addresses/AddressForm'
+import { regionTextOf, useAddressForm } from '@/components/addresses/useAddressForm'
+import { PageHeader } from '@/components/bars/PageHeader'
+import { RegionRow } from '@/components/pickers/PlaceRows'
+import { CommonStyles } from '@/styles'
+import type { Id } from '@/utils/values'
 
 const { userAddressInfo: info, addUserAddress: add, editUserAddress: edit } = ShopEntryApi
 

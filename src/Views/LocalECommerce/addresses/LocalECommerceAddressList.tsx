@@ -1,9 +1,9 @@
-import { ShopEntryApi } from '../../../api/ShopEntryApi'
-import { AddressBook } from '../../../components/addresses/AddressBook'
-import { BookMode, type UserAddress } from '../../../components/addresses/UserAddress'
-import { usePagedList } from '../../../hooks/usePagedList'
-import { NavigationService } from '../../../router/NavigationService'
-import { int, type Id } from '../../../utils/values'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
+import { AddressBook } from '@/components/addresses/AddressBook'
+import { BookMode, type UserAddress } from '@/components/addresses/UserAddress'
+import { usePagedList } from '@/hooks/usePagedList'
+import { NavigationService } from '@/router/NavigationService'
+import { int, type Id } from '@/utils/values'
 
 interface Params {
   comeType: Id

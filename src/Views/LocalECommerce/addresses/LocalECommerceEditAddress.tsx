@@ -1,8 +1,8 @@
-import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
-import { AddressForm } from '../../../components/addresses/AddressForm'
-import { RegionRow } from '../../../components/pickers/PlaceRows'
-import { useEditForm } from '../../../hooks/useEditForm'
-import type { Id } from '../../../utils/values'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { AddressForm } from '@/components/addresses/AddressForm'
+import { RegionRow } from '@/components/pickers/PlaceRows'
+import { useEditForm } from '@/hooks/useEditForm'
+import type { Id } from '@/utils/values'
 
 type OrderAddress = Record<'linkman' | 'phone' | 'region_info' | 'user_address_info', string>
 

@@ -1,5 +1,5 @@
-import { CartType } from '../../../utils/numberings'
-import { int, listOf, type Id } from '../../../utils/values'
+import { CartType } from '@/utils/numberings'
+import { int, listOf, type Id } from '@/utils/values'
 import type { GoodsOrderLine, GoodsOrderRecord } from '../orders/GoodsOrderRecord'
 
 /**

@@ -1,4 +1,4 @@
-import { int, type Id } from '../../../utils/values'
+import { int, type Id } from '@/utils/values'
 import { Distribution } from '../orders/GoodsOrderRecord'
 
 /** A `refund_type`. */

@@ -1,5 +1,5 @@
-import { Activity } from '../../../components/cards/goods/goods'
-import { int, isOne, listOf, type Id } from '../../../utils/values'
+import { Activity } from '@/components/cards/goods/goods'
+import { int, isOne, listOf, type Id } from '@/utils/values'
 
 export interface CartGoods {
   goods_id: Id

@@ -1,4 +1,4 @@
-import { NavigationService } from '../../../router/NavigationService'
+import { NavigationService } from '@/router/NavigationService'
 import { SellerWaresType } from '../codes'
 import { goodsShop, NEW } from '../components/shopKinds'
 import { OfferList } from './OfferList'

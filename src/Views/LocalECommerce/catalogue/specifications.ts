@@ -1,4 +1,4 @@
-import { listOf, type Id } from '../../../utils/values'
+import { listOf, type Id } from '@/utils/values'
 
 /** What goods or services are told apart by, such as the colour. */
 export interface SpecKey {

@@ -1,24 +1,16 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
-import { Text } from '../../../components/basics/Text'
-import { BankActivityBar, type BankOffers } from '../../../components/cards/BankActivityBar'
-import { CheckoutPage } from '../../../components/checkout/CheckoutPage'
-import {
-  Card,
-  GoodsLine,
-  MessageBox,
-  Row,
-  ShopName,
-  SumLine,
-  type OrderedGoods,
-} from '../../../components/checkout/rows'
-import type { OrderCouponOption } from '../../../components/coupons/orderPickers'
-import { GoodsSpec } from '../../../components/purchase/purchase'
-import { track } from '../../../store/track'
-import { color, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
-import { int, isOne, yuan, type Id } from '../../../utils/values'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { Text } from '@/components/basics/Text'
+import { BankActivityBar, type BankOffers } from '@/components/cards/BankActivityBar'
+import { CheckoutPage } from '@/components/checkout/CheckoutPage'
+import { Card, GoodsLine, MessageBox, Row, ShopName, SumLine, type OrderedGoods } from '@/components/checkout/rows'
+import type { OrderCouponOption } from '@/components/coupons/orderPickers'
+import { GoodsSpec } from '@/components/purchase/purchase'
+import { track } from '@/store/track'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { int, isOne, yuan, type Id } from '@/utils/values'
 import type { PickUpShop } from '../addresses/AddressBlock'
 import { EITHER_WAY, WaresType, Way } from '../codes'
 import { orderKeys, savingKeys, text } from './components/analytics'
@@ -78,7 +70,10 @@ const itemKeys = (goods: OnePreview) => ({
 export default function LocalECommerceConfirmOrder(info: Props) {
   const { goods_id, goods_num, goods_spec_id, live_id, is_assistance_buy = '', assistance_id = '' } = info
   const bought = {
-    ...{ goods_id, goods_num, is_assistance_buy, assistance_id },
+    goods_id,
+    goods_num,
+    is_assistance_buy,
+    assistance_id,
     ...(int(info.goods_spec) === GoodsSpec.several && { goods_spec_id }),
   }
   const [user_note, setNote] = useState('')

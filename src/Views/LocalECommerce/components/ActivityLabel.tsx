@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
-import { Activity } from '../../../components/cards/goods/goods'
-import { ACTIVITY_BADGES } from '../../../components/cards/goods/parts'
-import { Tag } from '../../../components/cards/listing'
-import { color } from '../../../styles'
-import { int, type Id } from '../../../utils/values'
+import { Activity } from '@/components/cards/goods/goods'
+import { ACTIVITY_BADGES } from '@/components/cards/goods/parts'
+import { Tag } from '@/components/cards/listing'
+import { color } from '@/styles'
+import { int, type Id } from '@/utils/values'
 
 const GROUNDS = new Map<number, string>([
   [Activity.presale, color.blue],

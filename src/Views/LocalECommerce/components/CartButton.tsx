@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { PictureButton } from '../../../components/buttons/PictureButton'
-import { NavigationService } from '../../../router/NavigationService'
-import type { Id } from '../../../utils/values'
+import { PictureButton } from '@/components/buttons/PictureButton'
+import { NavigationService } from '@/router/NavigationService'
+import type { Id } from '@/utils/values'
 
 interface Props {
   /** Opens only what the cart has of this shop. */

@@ -1,4 +1,4 @@
-import type { Id } from '../../../utils/values'
+import type { Id } from '@/utils/values'
 
 /** Of the first level. */
 export interface GoodsClass {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { PictureButton } from '../../../components/buttons/PictureButton'
-import { SmallButton } from '../../../components/buttons/small'
-import { Backdrop } from '../../../components/dialogs/Backdrop'
-import { Overlay } from '../../../components/dialogs/Overlay'
-import { Photo } from '../../../components/media/Picture'
-import { color, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { PictureButton } from '@/components/buttons/PictureButton'
+import { SmallButton } from '@/components/buttons/small'
+import { Backdrop } from '@/components/dialogs/Backdrop'
+import { Overlay } from '@/components/dialogs/Overlay'
+import { Photo } from '@/components/media/Picture'
+import { color, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 
 interface Props {
   imageURL?: string

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
-import { Text } from '../../../components/basics/Text'
-import { card, Cut, Gap } from '../../../components/cards/listing'
-import { Photo } from '../../../components/media/Picture'
-import { color, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
+import { ImgContent, Paragraph } from '@/components/basics/Placeholders'
+import { Text } from '@/components/basics/Text'
+import { card, Cut, Gap } from '@/components/cards/listing'
+import { Photo } from '@/components/media/Picture'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 
 export interface OwnGoods {
   cover_pic?: string

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { color } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
-import { within, type Id } from '../../../utils/values'
+import { color } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { within, type Id } from '@/utils/values'
 
 /** Takes the room that is left in its row. `percent` may come with its sign, and may pass 100. */
 export function ProgressBar({ percent }: { percent?: Id }) {

@@ -1,9 +1,9 @@
-import { ShopManageApi } from '../../../api/ShopManageApi'
-import { OutlineActionButton } from '../../../components/buttons/OutlineActionButton'
-import { sendText } from '../../../components/dialogs/sendText'
-import { useAction } from '../../../hooks/useAction'
-import { toast } from '../../../platform/overlays'
-import type { Id } from '../../../utils/values'
+import { ShopManageApi } from '@/api/ShopManageApi'
+import { OutlineActionButton } from '@/components/buttons/OutlineActionButton'
+import { sendText } from '@/components/dialogs/sendText'
+import { useAction } from '@/hooks/useAction'
+import { toast } from '@/platform/overlays'
+import type { Id } from '@/utils/values'
 
 /** Lets a shop answer a review, whose id `order_id` is. */
 export function ReplyUserButton({ order_id }: { order_id: Id }) {

@@ -1,6 +1,6 @@
-import { NavigationService } from '../../../router/NavigationService'
-import { UserStatus } from '../../../utils/numberings'
-import { int, isOne, type Id } from '../../../utils/values'
+import { NavigationService } from '@/router/NavigationService'
+import { UserStatus } from '@/utils/numberings'
+import { int, isOne, type Id } from '@/utils/values'
 
 /** What a shop, or the platform for many shops, sells at a better price for a while. */
 export interface ShopActivity {

@@ -1,10 +1,10 @@
-import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
-import { FormRow } from '../../../components/forms/FormRow'
-import { NumberRow } from '../../../components/forms/NumberRow'
-import { Radio, Radios } from '../../../components/forms/Radio'
-import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
-import type { useEditForm } from '../../../hooks/useEditForm'
-import { isSame, type Id } from '../../../utils/values'
+import { ShopClassifyApi } from '@/api/ShopClassifyApi'
+import { FormRow } from '@/components/forms/FormRow'
+import { NumberRow } from '@/components/forms/NumberRow'
+import { Radio, Radios } from '@/components/forms/Radio'
+import { ChoiceRow } from '@/components/pickers/ChoiceRow'
+import type { useEditForm } from '@/hooks/useEditForm'
+import { isSame, type Id } from '@/utils/values'
 
 /** A `deliver_plan`. */
 export const Plan = { express: 1, errand: 2, shop: 3 } as const

@@ -1,5 +1,5 @@
-import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
-import { ClassSheet, type ClassSheetProps } from '../../../components/pickers/ClassSheet'
+import { ShopClassifyApi } from '@/api/ShopClassifyApi'
+import { ClassSheet, type ClassSheetProps } from '@/components/pickers/ClassSheet'
 
 export const GoodsClassifyPicker = (props: ClassSheetProps) => (
   <ClassSheet

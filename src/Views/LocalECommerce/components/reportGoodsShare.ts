@@ -1,6 +1,6 @@
-import { BenefitsApi } from '../../../api/BenefitsApi'
-import { ShopEntryApi } from '../../../api/ShopEntryApi'
-import type { Id } from '../../../utils/values'
+import { BenefitsApi } from '@/api/BenefitsApi'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
+import type { Id } from '@/utils/values'
 
 /** Each share of goods earns points and is recorded. */
 export const reportGoodsShare = (goods_id: Id) =>

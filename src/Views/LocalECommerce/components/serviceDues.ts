@@ -1,8 +1,8 @@
 // What a shop for home services pays the platform, for `payOrder`.
-import { FamilyEntryApi } from '../../../api/FamilyEntryApi'
-import { depositOf, entryFeeOf } from '../../../components/payment/sellerDues'
-import { ModuleType } from '../../../utils/numberings'
-import type { Id } from '../../../utils/values'
+import { FamilyEntryApi } from '@/api/FamilyEntryApi'
+import { depositOf, entryFeeOf } from '@/components/payment/sellerDues'
+import { ModuleType } from '@/utils/numberings'
+import type { Id } from '@/utils/values'
 
 /** It has one price. */
 export const serviceFee = (amount?: Id) => ({

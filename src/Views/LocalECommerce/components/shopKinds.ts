@@ -1,14 +1,14 @@
 // Shops for goods and shops for home services are run on the same screens: what differs stands here, so that none asks.
-import type { Answer, Operation } from '../../../api/client/operation'
-import { FamilyClassifyApi } from '../../../api/FamilyClassifyApi'
-import { FamilyShopManageApi } from '../../../api/FamilyShopManageApi'
-import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
-import { ShopEntryApi } from '../../../api/ShopEntryApi'
-import { ShopManageApi } from '../../../api/ShopManageApi'
-import { replyOnService } from '../../../components/orders/useEvaluationReply'
-import { NavigationService } from '../../../router/NavigationService'
-import { ModuleType, UserStatus, type ValueOf } from '../../../utils/numberings'
-import { int, type Id } from '../../../utils/values'
+import type { Answer, Operation } from '@/api/client/operation'
+import { FamilyClassifyApi } from '@/api/FamilyClassifyApi'
+import { FamilyShopManageApi } from '@/api/FamilyShopManageApi'
+import { ShopClassifyApi } from '@/api/ShopClassifyApi'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
+import { ShopManageApi } from '@/api/ShopManageApi'
+import { replyOnService } from '@/components/orders/useEvaluationReply'
+import { NavigationService } from '@/router/NavigationService'
+import { ModuleType, UserStatus, type ValueOf } from '@/utils/numberings'
+import { int, type Id } from '@/utils/values'
 import { Scene } from '../codes'
 
 /** What to do with something on the shelf. */
@@ -122,16 +122,26 @@ export const goodsShop: ShopKind = {
   entry: ShopClassifyApi.shopExamineStatusInfo,
   called: '商品',
   fields: {
-    ...{ id: 'goods_id', name: 'goods_name', text: 'goods_desc', pictures: 'goods_pic' },
+    id: 'goods_id',
+    name: 'goods_name',
+    text: 'goods_desc',
+    pictures: 'goods_pic',
     template: 'goods_template_id',
   },
   card: {
     states: { waiting: '待审核', refused: '审核拒绝', on: '上架中', off: '已下架' },
     figures: {
-      ...{ '月销量：': 'month_sales_num', '评论数：': 'review_num', '浏览量：': 'read_num' },
-      ...{ '待核销：': 'not_confirm_num', '已核销：': 'confirm_num', '收藏量：': 'collect_num' },
-      ...{ '总销量：': 'total_sales_num', '库   存：': 'goods_stock', '运   费：¥': 'first_freight_fee' },
-      ...{ '核销失效：¥': 'invalid_confirm_num', '销售额：¥': 'goods_sales_money' },
+      '月销量：': 'month_sales_num',
+      '评论数：': 'review_num',
+      '浏览量：': 'read_num',
+      '待核销：': 'not_confirm_num',
+      '已核销：': 'confirm_num',
+      '收藏量：': 'collect_num',
+      '总销量：': 'total_sales_num',
+      '库   存：': 'goods_stock',
+      '运   费：¥': 'first_freight_fee',
+      '核销失效：¥': 'invalid_confirm_num',
+      '销售额：¥': 'goods_sales_money',
     },
     price: ['产品价格', ''],
   },
@@ -187,15 +197,22 @@ export const serviceShop: ShopKind = {
   entry: FamilyClassifyApi.getFamilyShopExamineStatus,
   called: '服务',
   fields: {
-    ...{ id: 'service_id', name: 'service_name', text: 'service_desc', pictures: 'service_pic' },
+    id: 'service_id',
+    name: 'service_name',
+    text: 'service_desc',
+    pictures: 'service_pic',
     template: 'service_template_id',
   },
   card: {
     states: { waiting: '审核中', refused: '审核未通过', on: '上架中', off: '下架中' },
     figures: {
-      ...{ '月销量：': 'month_sales_num', '评论数：': 'review_num', '浏览量：': 'read_num' },
-      ...{ '未核销：': 'not_confirm_num', '已核销：': 'confirm_num' },
-      ...{ '总销量：': 'total_sales_num', '库   存：': 'goods_stock' },
+      '月销量：': 'month_sales_num',
+      '评论数：': 'review_num',
+      '浏览量：': 'read_num',
+      '未核销：': 'not_confirm_num',
+      '已核销：': 'confirm_num',
+      '总销量：': 'total_sales_num',
+      '库   存：': 'goods_stock',
     },
     price: ['', '起'],
   },

@@ -1,7 +1,7 @@
-import { GoodsApi } from '../../../api/GoodsApi'
-import { useToggle, type Held } from '../../../hooks/useToggle'
-import { toast } from '../../../platform/overlays'
-import { isOne, type Id } from '../../../utils/values'
+import { GoodsApi } from '@/api/GoodsApi'
+import { useToggle, type Held } from '@/hooks/useToggle'
+import { toast } from '@/platform/overlays'
+import { isOne, type Id } from '@/utils/values'
 
 type LoadedGoods = Held<{ is_collect?: Id; is_shop_publish?: Id }>
 

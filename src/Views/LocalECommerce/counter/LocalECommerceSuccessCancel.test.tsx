@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native'
 import { StrictMode } from 'react'
-import { setTransport } from '../../../api/client/operation'
-import { AppEvents, onEvent } from '../../../utils/AppEvents'
+import { setTransport } from '@/api/client/operation'
+import { AppEvents, onEvent } from '@/utils/AppEvents'
 import SuccessCancel from './LocalECommerceSuccessCancel'
 
 test('a code is sent once, also when React renders twice, and the orders hear of a service that was accepted', async () => {

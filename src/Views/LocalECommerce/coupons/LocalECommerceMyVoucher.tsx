@@ -1,10 +1,10 @@
-import { ShopEntryApi } from '../../../api/ShopEntryApi'
-import { CouponCard } from '../../../components/coupons/CouponCard'
-import type { CouponRecord } from '../../../components/coupons/CouponRecord'
-import { TicketList } from '../../../components/coupons/TicketList'
-import { usePagedList } from '../../../hooks/usePagedList'
-import { ShopOrFamily, UserStatus } from '../../../utils/numberings'
-import { int, type Id } from '../../../utils/values'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
+import { CouponCard } from '@/components/coupons/CouponCard'
+import type { CouponRecord } from '@/components/coupons/CouponRecord'
+import { TicketList } from '@/components/coupons/TicketList'
+import { usePagedList } from '@/hooks/usePagedList'
+import { ShopOrFamily, UserStatus } from '@/utils/numberings'
+import { int, type Id } from '@/utils/values'
 
 export default function LocalECommerceMyVoucher({ userStatus }: { userStatus: Id }) {
   const shop_or_family = int(userStatus) === UserStatus.homeServices ? ShopOrFamily.homeServices : undefined

@@ -1,5 +1,5 @@
-import type { OrderGoods } from '../../../components/orders/OrderGoodsRow'
-import { int, type Id } from '../../../utils/values'
+import type { OrderGoods } from '@/components/orders/OrderGoodsRow'
+import { int, type Id } from '@/utils/values'
 
 /** An order that the user's shop brings itself. The fields of the last two groups come with its page only. */
 export interface Delivery {

@@ -1,9 +1,9 @@
-import { ShopManageApi } from '../../../api/ShopManageApi'
-import { sendText } from '../../../components/dialogs/sendText'
-import type { ButtonsOf, OrderButton, Press } from '../../../components/orders/OrderButtons'
-import { NavigationService } from '../../../router/NavigationService'
-import { callPhone } from '../../../utils/contact'
-import { WriteOffKind } from '../../../utils/numberings'
+import { ShopManageApi } from '@/api/ShopManageApi'
+import { sendText } from '@/components/dialogs/sendText'
+import type { ButtonsOf, OrderButton, Press } from '@/components/orders/OrderButtons'
+import { NavigationService } from '@/router/NavigationService'
+import { callPhone } from '@/utils/contact'
+import { WriteOffKind } from '@/utils/numberings'
 import { Stage, stageOf, type Delivery } from './Delivery'
 
 type Button = OrderButton<Delivery>

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { FormRow } from '../../../components/forms/FormRow'
-import { RowLink } from '../../../components/forms/RowButton'
-import { NavigationService } from '../../../router/NavigationService'
-import { look } from '../../../styles'
-import { SH } from '../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { FormRow } from '@/components/forms/FormRow'
+import { RowLink } from '@/components/forms/RowButton'
+import { NavigationService } from '@/router/NavigationService'
+import { look } from '@/styles'
+import { SH } from '@/utils/ScreenUtils'
 import { spansOf, spanText, type BusinessHours } from './hours'
 
 interface Props {

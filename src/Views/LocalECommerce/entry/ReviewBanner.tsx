@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { RichTextView } from '../../../components/media/RichTextView'
-import { color, look } from '../../../styles'
-import { Review } from '../../../utils/numberings'
-import { SH, SW } from '../../../utils/ScreenUtils'
-import { int } from '../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { RichTextView } from '@/components/media/RichTextView'
+import { color, look } from '@/styles'
+import { Review } from '@/utils/numberings'
+import { SH, SW } from '@/utils/ScreenUtils'
+import { int } from '@/utils/values'
 import type { ShopRecord } from './application'
 
 const RESULTS = new Map([

@@ -1,8 +1,8 @@
-import type { MapPlace } from '../../../api/client/MapWebServiceApi'
-import type { ReadFlag } from '../../../components/agreement/AgreementTick'
-import type { VideoEntry } from '../../../components/upload/VideoUploader'
-import type { ShopEntry } from '../../../utils/shopEntry'
-import { isOne, type Id } from '../../../utils/values'
+import type { MapPlace } from '@/api/client/MapWebServiceApi'
+import type { ReadFlag } from '@/components/agreement/AgreementTick'
+import type { VideoEntry } from '@/components/upload/VideoUploader'
+import type { ShopEntry } from '@/utils/shopEntry'
+import { isOne, type Id } from '@/utils/values'
 import { ShopEntryKind } from '../codes'
 import { spansOf } from './hours'
 
@@ -153,6 +153,7 @@ export function placeFields({ pcode, pname, cityname, adcode, adname, name, loca
     street_id: '',
     street_name: '',
     address_detail: name,
-    ...{ lng, lat },
+    lng,
+    lat,
   }
 }

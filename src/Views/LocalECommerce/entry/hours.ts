@@ -1,4 +1,4 @@
-import { int, type Id } from '../../../utils/values'
+import { int, type Id } from '@/utils/values'
 
 /** When a shop is open. A span is its start and its end, as 08:00; where there is none the list is empty. */
 export interface BusinessHours {

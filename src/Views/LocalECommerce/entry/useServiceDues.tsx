@@ -1,10 +1,10 @@
-import { Text } from '../../../components/basics/Text'
-import { confirm } from '../../../components/dialogs/confirm'
-import { isDue } from '../../../components/payment/paidOrders'
-import { useOrderPayment } from '../../../components/payment/useOrderPayment'
-import { toast } from '../../../platform/overlays'
-import { color } from '../../../styles'
-import type { Id } from '../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { confirm } from '@/components/dialogs/confirm'
+import { isDue } from '@/components/payment/paidOrders'
+import { useOrderPayment } from '@/components/payment/useOrderPayment'
+import { toast } from '@/platform/overlays'
+import { color } from '@/styles'
+import type { Id } from '@/utils/values'
 import { serviceDeposit, serviceFee } from '../components/serviceDues'
 
 /** What the platform asks of who has just applied. */

@@ -1,8 +1,8 @@
-import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
-import { OrderGoodsRow, type OrderGoods } from '../../../components/orders/OrderGoodsRow'
-import { OrderReview, type Judgement } from '../../../components/orders/OrderReview'
-import { useLoad } from '../../../hooks/useLoad'
-import { listOf, type Id } from '../../../utils/values'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { OrderGoodsRow, type OrderGoods } from '@/components/orders/OrderGoodsRow'
+import { OrderReview, type Judgement } from '@/components/orders/OrderReview'
+import { useLoad } from '@/hooks/useLoad'
+import { listOf, type Id } from '@/utils/values'
 
 interface Evaluated extends Judgement {
   shop_name?: string

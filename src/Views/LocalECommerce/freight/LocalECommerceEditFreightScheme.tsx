@@ -1,24 +1,24 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ShopManageApi } from '../../../api/ShopManageApi'
-import type { PageHandle } from '../../../components/basics/Page'
-import { SignButton } from '../../../components/buttons/small'
-import { Line } from '../../../components/cards/listing'
-import { confirmDeletion } from '../../../components/dialogs/confirm'
-import { LongFormPage } from '../../../components/forms/FormPage'
-import { FormRow } from '../../../components/forms/FormRow'
-import { NumberFields } from '../../../components/forms/NumberFields'
-import { Radio, Radios } from '../../../components/forms/Radio'
-import { RowLink } from '../../../components/forms/RowButton'
-import { TextRow } from '../../../components/forms/TextRow'
-import { RegionLink } from '../../../components/pickers/PlaceRows'
-import type { Region } from '../../../components/pickers/RegionPicker'
-import { useAction } from '../../../hooks/useAction'
-import { useEditForm } from '../../../hooks/useEditForm'
-import { t } from '../../../i18n'
-import { CommonStyles } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
-import { int, isSame, listOf, type Id } from '../../../utils/values'
+import { ShopManageApi } from '@/api/ShopManageApi'
+import type { PageHandle } from '@/components/basics/Page'
+import { SignButton } from '@/components/buttons/small'
+import { Line } from '@/components/cards/listing'
+import { confirmDeletion } from '@/components/dialogs/confirm'
+import { LongFormPage } from '@/components/forms/FormPage'
+import { FormRow } from '@/components/forms/FormRow'
+import { NumberFields } from '@/components/forms/NumberFields'
+import { Radio, Radios } from '@/components/forms/Radio'
+import { RowLink } from '@/components/forms/RowButton'
+import { TextRow } from '@/components/forms/TextRow'
+import { RegionLink } from '@/components/pickers/PlaceRows'
+import type { Region } from '@/components/pickers/RegionPicker'
+import { useAction } from '@/hooks/useAction'
+import { useEditForm } from '@/hooks/useEditForm'
+import { t } from '@/i18n'
+import { CommonStyles } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { int, isSame, listOf, type Id } from '@/utils/values'
 import { FreightKind } from '../codes'
 
 const UNPRICED = {
@@ -154,7 +154,11 @@ function Rule({ rule, fill, remove, show }: RuleProps) {
 
 const areaOf = ({ province_id, city_id, region_id, street_name, allAddressInfo, ...names }: Region) => ({
   address: names.province_name + names.city_name + names.region_name,
-  ...{ province_id, city_id, region_id, street_name, allAddressInfo },
+  province_id,
+  city_id,
+  region_id,
+  street_name,
+  allAddressInfo,
 })
 
 /** All of a place's parts, "全部", go without saying. */

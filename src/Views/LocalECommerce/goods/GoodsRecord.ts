@@ -1,7 +1,7 @@
-import type { BankOffers } from '../../../components/cards/BankActivityBar'
-import type { OfferInActivity } from '../../../components/purchase/prices'
-import type { GoodsForSale } from '../../../components/purchase/purchase'
-import type { Id } from '../../../utils/values'
+import type { BankOffers } from '@/components/cards/BankActivityBar'
+import type { OfferInActivity } from '@/components/purchase/prices'
+import type { GoodsForSale } from '@/components/purchase/purchase'
+import type { Id } from '@/utils/values'
 
 /** Goods as their own page gets them. Prices and stock are those of the specification `goods_spec_id`. */
 export interface GoodsRecord extends GoodsForSale, OfferInActivity, BankOffers {

@@ -1,5 +1,5 @@
-import { track } from '../../../store/track'
-import type { Id } from '../../../utils/values'
+import { track } from '@/store/track'
+import type { Id } from '@/utils/values'
 import type { GoodsRecord } from './GoodsRecord'
 
 /** Tells the analytics what the user does with goods. */

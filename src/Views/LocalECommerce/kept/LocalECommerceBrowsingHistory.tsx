@@ -1,7 +1,7 @@
-import { ShopEntryApi } from '../../../api/ShopEntryApi'
-import { GoodsCard, type Goods } from '../../../components/cards/GoodsCard'
-import { BrowsingHistory } from '../../../components/kept/BrowsingHistory'
-import type { Kept } from '../../../components/kept/KeptList'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
+import { GoodsCard, type Goods } from '@/components/cards/GoodsCard'
+import { BrowsingHistory } from '@/components/kept/BrowsingHistory'
+import type { Kept } from '@/components/kept/KeptList'
 
 export default function LocalECommerceBrowsingHistory() {
   return (

@@ -1,8 +1,8 @@
-import { ShopEntryApi } from '../../../api/ShopEntryApi'
-import { GoodsCard, type Goods } from '../../../components/cards/GoodsCard'
-import { KeptList, type Kept } from '../../../components/kept/KeptList'
-import { useCollection } from '../../../components/kept/useCollection'
-import { useAction } from '../../../hooks/useAction'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
+import { GoodsCard, type Goods } from '@/components/cards/GoodsCard'
+import { KeptList, type Kept } from '@/components/kept/KeptList'
+import { useCollection } from '@/components/kept/useCollection'
+import { useAction } from '@/hooks/useAction'
 import { GoodsClassifyPicker } from '../components/classPickers'
 
 export default function LocalECommerceMyCollect() {

@@ -1,5 +1,5 @@
-import { LiveStatus } from '../../../utils/numberings'
-import type { Id } from '../../../utils/values'
+import { LiveStatus } from '@/utils/numberings'
+import type { Id } from '@/utils/values'
 
 /** A live show, as its room gets it. */
 export interface LiveRecord {

@@ -1,24 +1,24 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { GoodsApi } from '../../../api/GoodsApi'
-import { LiveApi } from '../../../api/LiveApi'
-import { CommentInput } from '../../../components/comments/CommentInput'
-import type { CouponRecord } from '../../../components/coupons/CouponRecord'
-import { ReceiveCouponModal } from '../../../components/coupons/ReceiveCouponModal'
-import { useCouponOffer } from '../../../components/coupons/useCouponOffer'
-import { ConfirmDialog } from '../../../components/dialogs/ConfirmDialog'
-import { openShareSheet } from '../../../components/share/ShareSheet'
-import { askLogin } from '../../../hooks/askLogin'
-import { useAction } from '../../../hooks/useAction'
-import { useRows } from '../../../hooks/useLoad'
-import { useScreen } from '../../../hooks/useScreen'
-import { useToggle } from '../../../hooks/useToggle'
-import { toast } from '../../../platform/overlays'
-import { NavigationService } from '../../../router/NavigationService'
-import { color } from '../../../styles'
-import { LiveStatus, ReportKind, ShareTitleKind, ShareTokenModule } from '../../../utils/numberings'
-import { SharePaths } from '../../../utils/SharePaths'
-import { int, type Id } from '../../../utils/values'
+import { GoodsApi } from '@/api/GoodsApi'
+import { LiveApi } from '@/api/LiveApi'
+import { CommentInput } from '@/components/comments/CommentInput'
+import type { CouponRecord } from '@/components/coupons/CouponRecord'
+import { ReceiveCouponModal } from '@/components/coupons/ReceiveCouponModal'
+import { useCouponOffer } from '@/components/coupons/useCouponOffer'
+import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog'
+import { openShareSheet } from '@/components/share/ShareSheet'
+import { askLogin } from '@/hooks/askLogin'
+import { useAction } from '@/hooks/useAction'
+import { useRows } from '@/hooks/useLoad'
+import { useScreen } from '@/hooks/useScreen'
+import { useToggle } from '@/hooks/useToggle'
+import { toast } from '@/platform/overlays'
+import { NavigationService } from '@/router/NavigationService'
+import { color } from '@/styles'
+import { LiveStatus, ReportKind, ShareTitleKind, ShareTokenModule } from '@/utils/numberings'
+import { SharePaths } from '@/utils/SharePaths'
+import { int, type Id } from '@/utils/values'
 import { OFF_AIR_TEXTS, type LiveRecord } from './LiveRecord'
 import { FollowShopButton, RoomBottomBar, RoomSign, RoomTopBar } from './room/bars'
 import { LiveGoodsCard, LiveGoodsDrawer, type LiveGoods } from './room/LiveGoods'
@@ -80,7 +80,9 @@ export default function LocalECommerceLiveUserRoom({ live_id }: { live_id: Id })
   function open({ goods_id, activity_type }: LiveGoods) {
     setDrawerOpen(false)
     NavigationService.navigate('localECommerceGoodDetail', {
-      ...{ goods_id, activity_type, live_id },
+      goods_id,
+      activity_type,
+      live_id,
       source_page_title: '本地电商直播详情-直播观看',
     })
   }

@@ -1,25 +1,25 @@
 import { StyleSheet, View } from 'react-native'
-import { tellFailure } from '../../../api/client/ApiClient'
-import { ShopManageApi } from '../../../api/ShopManageApi'
-import { Text } from '../../../components/basics/Text'
-import { PictureButton } from '../../../components/buttons/PictureButton'
-import { OutlinedPill } from '../../../components/buttons/small'
-import { Cut, Gap, Line } from '../../../components/cards/listing'
-import { orSeePosted } from '../../../components/dialogs/askPosted'
-import { LongFormPage } from '../../../components/forms/FormPage'
-import { FormPart } from '../../../components/forms/FormPart'
-import { FormRow } from '../../../components/forms/FormRow'
-import { RowLink } from '../../../components/forms/RowButton'
-import { TextRow } from '../../../components/forms/TextRow'
-import { askTimeSoon } from '../../../components/pickers/ask'
-import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
-import { useAction } from '../../../hooks/useAction'
-import { useEditForm } from '../../../hooks/useEditForm'
-import { toast } from '../../../platform/overlays'
-import { NavigationService } from '../../../router/NavigationService'
-import { color, CommonStyles, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
-import { int, listOf, type Id } from '../../../utils/values'
+import { tellFailure } from '@/api/client/ApiClient'
+import { ShopManageApi } from '@/api/ShopManageApi'
+import { Text } from '@/components/basics/Text'
+import { PictureButton } from '@/components/buttons/PictureButton'
+import { OutlinedPill } from '@/components/buttons/small'
+import { Cut, Gap, Line } from '@/components/cards/listing'
+import { orSeePosted } from '@/components/dialogs/askPosted'
+import { LongFormPage } from '@/components/forms/FormPage'
+import { FormPart } from '@/components/forms/FormPart'
+import { FormRow } from '@/components/forms/FormRow'
+import { RowLink } from '@/components/forms/RowButton'
+import { TextRow } from '@/components/forms/TextRow'
+import { askTimeSoon } from '@/components/pickers/ask'
+import { MultiImageUploader } from '@/components/upload/MultiImageUploader'
+import { useAction } from '@/hooks/useAction'
+import { useEditForm } from '@/hooks/useEditForm'
+import { toast } from '@/platform/overlays'
+import { NavigationService } from '@/router/NavigationService'
+import { color, CommonStyles, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
+import { int, listOf, type Id } from '@/utils/values'
 import { Scene } from '../codes'
 import { NEW } from '../components/shopKinds'
 
@@ -98,7 +98,8 @@ export default function LocalECommerceSetLive({ id = NEW }: { id?: Id }) {
     change(({ goods_list }) => ({ goods_list: to(goods_list) }))
   const addGoods = () =>
     NavigationService.navigate('LocalECommerceSelectGoods', {
-      ...{ scene: Scene.live, isMultiple: true },
+      scene: Scene.live,
+      isMultiple: true,
       returnData: (chosen: PlannedGoods[]) => changeGoods((list) => [...list, ...chosen]),
     })
   /** Changes places with the next one. */

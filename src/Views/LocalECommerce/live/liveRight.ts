@@ -1,4 +1,4 @@
-import { ModuleType } from '../../../utils/numberings'
+import { ModuleType } from '@/utils/numberings'
 
 /** Whether a shop may sell live, its `opening_or_renewal`. By the same numbers the right is bought or renewed. */
 export const Right = { missing: 1, held: 2 } as const

@@ -1,7 +1,7 @@
-import { ShopEntryApi } from '../../../api/ShopEntryApi'
-import { openShop } from '../../../components/cards/openShop'
-import { ShopCard, ShopPlaceholder } from '../../../components/cards/ShopCard'
-import { FollowedShops } from '../../../components/shops/FollowedShops'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
+import { openShop } from '@/components/cards/openShop'
+import { ShopCard, ShopPlaceholder } from '@/components/cards/ShopCard'
+import { FollowedShops } from '@/components/shops/FollowedShops'
 import { SHOP_KINDS } from '../codes'
 
 export default function FocusStore() {

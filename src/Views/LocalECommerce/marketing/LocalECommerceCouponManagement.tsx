@@ -1,19 +1,19 @@
 import { View } from 'react-native'
-import { tellFailure } from '../../../api/client/ApiClient'
-import { ShopManageApi } from '../../../api/ShopManageApi'
-import { TopTabList } from '../../../components/bars/tabs'
-import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { confirm } from '../../../components/dialogs/confirm'
-import { CardList } from '../../../components/lists/CardList'
-import { useAction } from '../../../hooks/useAction'
-import { useFilter } from '../../../hooks/useFilter'
-import { usePagedList } from '../../../hooks/usePagedList'
-import { useRemoval } from '../../../hooks/useRemoval'
-import { useToggle } from '../../../hooks/useToggle'
-import { t } from '../../../i18n'
-import { toast } from '../../../platform/overlays'
-import { NavigationService } from '../../../router/NavigationService'
-import type { Id } from '../../../utils/values'
+import { tellFailure } from '@/api/client/ApiClient'
+import { ShopManageApi } from '@/api/ShopManageApi'
+import { TopTabList } from '@/components/bars/tabs'
+import { GuardedButton } from '@/components/buttons/GuardedButton'
+import { confirm } from '@/components/dialogs/confirm'
+import { CardList } from '@/components/lists/CardList'
+import { useAction } from '@/hooks/useAction'
+import { useFilter } from '@/hooks/useFilter'
+import { usePagedList } from '@/hooks/usePagedList'
+import { useRemoval } from '@/hooks/useRemoval'
+import { useToggle } from '@/hooks/useToggle'
+import { t } from '@/i18n'
+import { toast } from '@/platform/overlays'
+import { NavigationService } from '@/router/NavigationService'
+import type { Id } from '@/utils/values'
 import { NEW, shopKindOf } from '../components/shopKinds'
 import { Publisher, ShopCouponCard, ShopCouponSkeleton, type ShopCoupon } from './ShopCouponCard'
 
@@ -54,7 +54,9 @@ export default function LocalECommerceCouponManagement({ comeType, isNew }: Para
   const coupons = usePagedList(
     (page, limit) =>
       marketing.getShopCouponList<ShopCoupon[]>({
-        ...{ page, limit, ...filter.fields },
+        page,
+        limit,
+        ...filter.fields,
         ...(!isNarrowed && { status: ALL }),
       }),
     [marketing, filter, isNarrowed],

@@ -1,5 +1,5 @@
-import type { Shop } from '../../../components/shops/Shop'
-import type { Id } from '../../../utils/values'
+import type { Shop } from '@/components/shops/Shop'
+import type { Id } from '@/utils/values'
 
 /** A shop as those who work there see it. */
 export interface SellerShop extends Shop {

@@ -1,8 +1,8 @@
-import type { OrderEntry, OrderShop } from '../../../components/orders/OrderShops'
-import { isDue } from '../../../components/payment/paidOrders'
-import { ModuleType } from '../../../utils/numberings'
-import { OrderStatusTexts } from '../../../utils/OrderStatusTexts'
-import { int, isRecord, listOf, type Id } from '../../../utils/values'
+import type { OrderEntry, OrderShop } from '@/components/orders/OrderShops'
+import { isDue } from '@/components/payment/paidOrders'
+import { ModuleType } from '@/utils/numberings'
+import { OrderStatusTexts } from '@/utils/OrderStatusTexts'
+import { int, isRecord, listOf, type Id } from '@/utils/values'
 
 /** The server's `order_status`. */
 export const OrderStatus = {

@@ -1,7 +1,7 @@
-import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
-import { needsText } from '../../../components/forms/ReasonChoice'
-import { CancelForm } from '../../../components/orders/CancelForm'
-import type { Id } from '../../../utils/values'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { needsText } from '@/components/forms/ReasonChoice'
+import { CancelForm } from '@/components/orders/CancelForm'
+import type { Id } from '@/utils/values'
 import { Side } from './GoodsOrderRecord'
 
 interface Params {

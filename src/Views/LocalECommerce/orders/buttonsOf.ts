@@ -1,5 +1,5 @@
-import { OrderStatusTexts } from '../../../utils/OrderStatusTexts'
-import { int, isOne, listOf } from '../../../utils/values'
+import { OrderStatusTexts } from '@/utils/OrderStatusTexts'
+import { int, isOne, listOf } from '@/utils/values'
 import { Way } from '../codes'
 import type { ButtonName } from './buttons'
 import {

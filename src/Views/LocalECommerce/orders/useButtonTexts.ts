@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
-import { answerOf } from '../../../api/client/ApiClient'
-import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
-import { ButtonTexts } from '../../../store/ButtonTexts'
+import { answerOf } from '@/api/client/ApiClient'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { ButtonTexts } from '@/store/ButtonTexts'
 
 let isLoaded = false
 

@@ -1,20 +1,20 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
-import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { RadioMark } from '../../../components/forms/Radio'
-import { ClassColumn } from '../../../components/lists/ClassColumn'
-import { PagedList } from '../../../components/lists/PagedList'
-import { GoodsSpec } from '../../../components/purchase/purchase'
-import { rowsOf } from '../../../hooks/rows'
-import { useAction } from '../../../hooks/useAction'
-import { useScreen } from '../../../hooks/useScreen'
-import { toast } from '../../../platform/overlays'
-import { Pressable } from '../../../platform/Pressable'
-import { NavigationService } from '../../../router/NavigationService'
-import { CommonStyles } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
-import { int, type Id } from '../../../utils/values'
+import { ShopClassifyApi } from '@/api/ShopClassifyApi'
+import { GuardedButton } from '@/components/buttons/GuardedButton'
+import { RadioMark } from '@/components/forms/Radio'
+import { ClassColumn } from '@/components/lists/ClassColumn'
+import { PagedList } from '@/components/lists/PagedList'
+import { GoodsSpec } from '@/components/purchase/purchase'
+import { rowsOf } from '@/hooks/rows'
+import { useAction } from '@/hooks/useAction'
+import { useScreen } from '@/hooks/useScreen'
+import { toast } from '@/platform/overlays'
+import { Pressable } from '@/platform/Pressable'
+import { NavigationService } from '@/router/NavigationService'
+import { CommonStyles } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 import { Scene } from '../codes'
 import { OwnGoodsRow, OwnGoodsSkeleton } from '../components/OwnGoodsRow'
 import { NEW } from '../components/shopKinds'
@@ -48,7 +48,9 @@ export default function LocalECommerceSelectGoods(params: Params) {
     if (scene === Scene.live) return handBack([goods])
     if (scene !== Scene.coupon && scene !== Scene.suit)
       return NavigationService.navigate('LocalECommerceChangeGoodInfo', {
-        ...{ activity_type, activity_id, goods_id },
+        activity_type,
+        activity_id,
+        goods_id,
         id: NEW,
       })
     if (int(goods.goods_spec) !== GoodsSpec.several) return handBack([goods])

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { PictureButton } from '../../../components/buttons/PictureButton'
-import { Pressable } from '../../../platform/Pressable'
-import { color, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { PictureButton } from '@/components/buttons/PictureButton'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 
 interface Props<Class> {
   subclasses: Class[]

@@ -1,14 +1,14 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { PictureButton } from '../../../components/buttons/PictureButton'
-import { Cut, Gap, Line } from '../../../components/cards/listing'
-import { CANCEL_OR_CONFIRM } from '../../../components/dialogs/confirm'
-import { FormDialog } from '../../../components/dialogs/SendingDialog'
-import { present } from '../../../hooks/present'
-import { CommonStyles, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { PictureButton } from '@/components/buttons/PictureButton'
+import { Cut, Gap, Line } from '@/components/cards/listing'
+import { CANCEL_OR_CONFIRM } from '@/components/dialogs/confirm'
+import { FormDialog } from '@/components/dialogs/SendingDialog'
+import { present } from '@/hooks/present'
+import { CommonStyles, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 
 export interface ChosenSpecification {
   goods_id: Id

@@ -1,10 +1,10 @@
 import { useState } from 'react'
-import { quietly } from '../../../api/client/ApiClient'
-import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
-import { useLoad, useRows, type LoadState } from '../../../hooks/useLoad'
-import { usePagedList } from '../../../hooks/usePagedList'
-import type { ShopEntry } from '../../../utils/shopEntry'
-import { int, isSame, type Id } from '../../../utils/values'
+import { quietly } from '@/api/client/ApiClient'
+import { ShopClassifyApi } from '@/api/ShopClassifyApi'
+import { useLoad, useRows, type LoadState } from '@/hooks/useLoad'
+import { usePagedList } from '@/hooks/usePagedList'
+import type { ShopEntry } from '@/utils/shopEntry'
+import { int, isSame, type Id } from '@/utils/values'
 import type { GoodsClass } from '../components/GoodsClass'
 import type { OwnGoods } from '../components/OwnGoodsRow'
 
@@ -48,7 +48,11 @@ export function useOwnGoods(purpose: Purpose) {
   const goods = usePagedList(
     (page, limit) =>
       ShopClassifyApi.getChooseGoodsList<GoodsRecord[]>({
-        ...{ page, limit, goods_classify_1_id: firstId, goods_classify_2_id: secondId || '', keywords: '' },
+        page,
+        limit,
+        goods_classify_1_id: firstId,
+        goods_classify_2_id: secondId || '',
+        keywords: '',
         ...purpose,
       }),
     [purpose, firstId, secondId],

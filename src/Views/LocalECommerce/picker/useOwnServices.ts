@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import { FamilyClassifyApi } from '../../../api/FamilyClassifyApi'
-import { useFilter } from '../../../hooks/useFilter'
-import { useRows } from '../../../hooks/useLoad'
-import { usePagedList } from '../../../hooks/usePagedList'
-import { isSame, type Id } from '../../../utils/values'
+import { FamilyClassifyApi } from '@/api/FamilyClassifyApi'
+import { useFilter } from '@/hooks/useFilter'
+import { useRows } from '@/hooks/useLoad'
+import { usePagedList } from '@/hooks/usePagedList'
+import { isSame, type Id } from '@/utils/values'
 import { listBehind, type GoodsRecord } from './useOwnGoods'
 
 interface First {
@@ -39,7 +39,11 @@ export function useOwnServices(scene?: Id) {
   const services = usePagedList(
     (page, limit) =>
       FamilyClassifyApi.getChooseGoodsList<GoodsRecord[]>({
-        ...{ page, limit, goods_classify_1_id: first_category_id, goods_classify_2_id, scene },
+        page,
+        limit,
+        goods_classify_1_id: first_category_id,
+        goods_classify_2_id,
+        scene,
         ...filter.fields,
       }),
     [scene, first_category_id, goods_classify_2_id, filter],

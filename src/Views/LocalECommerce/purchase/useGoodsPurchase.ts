@@ -1,5 +1,5 @@
-import { CartApi } from '../../../api/CartApi'
-import { withinLimit } from '../../../components/cards/goods/withinLimit'
+import { CartApi } from '@/api/CartApi'
+import { withinLimit } from '@/components/cards/goods/withinLimit'
 import {
   GoodsSpec,
   Intent,
@@ -8,12 +8,12 @@ import {
   type Choice,
   type GoodsForSale,
   type IntentCode,
-} from '../../../components/purchase/purchase'
-import { useAction } from '../../../hooks/useAction'
-import { useScreen } from '../../../hooks/useScreen'
-import { toast } from '../../../platform/overlays'
-import { NavigationService } from '../../../router/NavigationService'
-import { int, type Id } from '../../../utils/values'
+} from '@/components/purchase/purchase'
+import { useAction } from '@/hooks/useAction'
+import { useScreen } from '@/hooks/useScreen'
+import { toast } from '@/platform/overlays'
+import { NavigationService } from '@/router/NavigationService'
+import { int, type Id } from '@/utils/values'
 
 type Goods = GoodsForSale & { goods_id: Id }
 

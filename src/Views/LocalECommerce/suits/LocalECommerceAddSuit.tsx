@@ -1,23 +1,23 @@
 import { StyleSheet, View } from 'react-native'
-import { SuitApi } from '../../../api/SuitApi'
-import { PageHeader } from '../../../components/bars/PageHeader'
-import { Text } from '../../../components/basics/Text'
-import { PictureButton } from '../../../components/buttons/PictureButton'
-import { Cut, Line } from '../../../components/cards/listing'
-import { orSeePosted } from '../../../components/dialogs/askPosted'
-import { LongFormPage } from '../../../components/forms/FormPage'
-import { FormRow } from '../../../components/forms/FormRow'
-import { NumberRow } from '../../../components/forms/NumberRow'
-import { Radio, Radios } from '../../../components/forms/Radio'
-import { RowLink } from '../../../components/forms/RowButton'
-import { TextRow } from '../../../components/forms/TextRow'
-import { DaysRow } from '../../../components/pickers/DaysRow'
-import { useAction } from '../../../hooks/useAction'
-import { useEditForm } from '../../../hooks/useEditForm'
-import { NavigationService } from '../../../router/NavigationService'
-import { CommonStyles, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
-import { int, isSame, listOf, type Id } from '../../../utils/values'
+import { SuitApi } from '@/api/SuitApi'
+import { PageHeader } from '@/components/bars/PageHeader'
+import { Text } from '@/components/basics/Text'
+import { PictureButton } from '@/components/buttons/PictureButton'
+import { Cut, Line } from '@/components/cards/listing'
+import { orSeePosted } from '@/components/dialogs/askPosted'
+import { LongFormPage } from '@/components/forms/FormPage'
+import { FormRow } from '@/components/forms/FormRow'
+import { NumberRow } from '@/components/forms/NumberRow'
+import { Radio, Radios } from '@/components/forms/Radio'
+import { RowLink } from '@/components/forms/RowButton'
+import { TextRow } from '@/components/forms/TextRow'
+import { DaysRow } from '@/components/pickers/DaysRow'
+import { useAction } from '@/hooks/useAction'
+import { useEditForm } from '@/hooks/useEditForm'
+import { NavigationService } from '@/router/NavigationService'
+import { CommonStyles, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { int, isSame, listOf, type Id } from '@/utils/values'
 import { Scene, Way } from '../codes'
 import { NEW } from '../components/shopKinds'
 import { EMPTY_WAY, Plan, StoreUse, WayRows } from '../components/WayRows'
@@ -82,7 +82,8 @@ export default function LocalECommerceAddSuit({ id = NEW }: { id?: Id }) {
     change(({ goods_list }) => ({ goods_list: to(goods_list) }))
   const addGoods = () =>
     NavigationService.navigate('LocalECommerceSelectGoods', {
-      ...{ scene: Scene.suit, goods_type },
+      scene: Scene.suit,
+      goods_type,
       ...(isDelivered ? { deliver_plan } : { verify_goods_type }),
       returnData: (chosen: SuitGoods[]) =>
         changeGoods((list) => [...list, ...chosen.map((goods) => ({ ...goods, goods_num: goods.goods_stock }))]),

@@ -1,10 +1,10 @@
 import { useState } from 'react'
-import { CANCEL_OR_CONFIRM } from '../../../components/dialogs/confirm'
-import { FormDialog } from '../../../components/dialogs/SendingDialog'
-import { DialogField } from '../../../components/dialogs/sendLine'
-import { present } from '../../../hooks/present'
-import { toast } from '../../../platform/overlays'
-import type { Id } from '../../../utils/values'
+import { CANCEL_OR_CONFIRM } from '@/components/dialogs/confirm'
+import { FormDialog } from '@/components/dialogs/SendingDialog'
+import { DialogField } from '@/components/dialogs/sendLine'
+import { present } from '@/hooks/present'
+import { toast } from '@/platform/overlays'
+import type { Id } from '@/utils/values'
 
 /** Within a deed: how many pieces of the same goods one suit holds. Ends with nothing after "取消". */
 export const askCount = (first: Id = 0) =>

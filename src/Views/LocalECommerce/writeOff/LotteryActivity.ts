@@ -1,4 +1,4 @@
-import type { Id } from '../../../utils/values'
+import type { Id } from '@/utils/values'
 
 /** What a lottery is asked for by: its own id, and the goods and order that were written off. */
 export interface LotteryTicket {

@@ -1,6 +1,6 @@
-import type { WriteOffCode } from '../../../components/orders/CodeBlock'
-import type { OrderGoods } from '../../../components/orders/OrderGoodsRow'
-import type { Id } from '../../../utils/values'
+import type { WriteOffCode } from '@/components/orders/CodeBlock'
+import type { OrderGoods } from '@/components/orders/OrderGoodsRow'
+import type { Id } from '@/utils/values'
 
 /** The code of one line of an order, with its goods. */
 export interface WriteOffCodeInfo extends OrderGoods, WriteOffCode {

@@ -1,6 +1,6 @@
 // What the write-off page of an order offers for the counter. With several lines, each has a certificate of its own.
-import { isUsedUp } from '../../../components/orders/OrderGoodsRow'
-import { int, listOf } from '../../../utils/values'
+import { isUsedUp } from '@/components/orders/OrderGoodsRow'
+import { int, listOf } from '@/utils/values'
 import { Way } from '../codes'
 import {
   linesOf,

@@ -1,10 +1,10 @@
-import { CountedTextArea } from '../../../components/forms/CountedTextArea'
-import { FormPage } from '../../../components/forms/FormPage'
-import { FormPart } from '../../../components/forms/FormPart'
-import type { DetailBlock } from '../../../components/media/DetailBlockItem'
-import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
-import { useSubform } from '../../../hooks/useEditForm'
-import { listOf } from '../../../utils/values'
+import { CountedTextArea } from '@/components/forms/CountedTextArea'
+import { FormPage } from '@/components/forms/FormPage'
+import { FormPart } from '@/components/forms/FormPart'
+import type { DetailBlock } from '@/components/media/DetailBlockItem'
+import { MultiImageUploader } from '@/components/upload/MultiImageUploader'
+import { useSubform } from '@/hooks/useEditForm'
+import { listOf } from '@/utils/values'
 
 interface Params {
   /** Without its fields, a new one. */

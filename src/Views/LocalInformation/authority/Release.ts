@@ -1,5 +1,5 @@
-import type { DetailBlock } from '../../../components/media/DetailBlockItem'
-import type { Id } from '../../../utils/values'
+import type { DetailBlock } from '@/components/media/DetailBlockItem'
+import type { Id } from '@/utils/values'
 
 /** What an authority account publishes, as its editor gets and sends it. */
 export interface Release {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
-import { Text } from '../../../components/basics/Text'
-import { Icon, Photo } from '../../../components/media/Picture'
-import { Pressable } from '../../../platform/Pressable'
-import { look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { ImgContent, Paragraph } from '@/components/basics/Placeholders'
+import { Text } from '@/components/basics/Text'
+import { Icon, Photo } from '@/components/media/Picture'
+import { Pressable } from '@/platform/Pressable'
+import { look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 interface Props {
   picture?: string

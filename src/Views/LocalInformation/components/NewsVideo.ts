@@ -1,12 +1,12 @@
-import { answerOf } from '../../../api/client/ApiClient'
-import { LocalInformationApi } from '../../../api/LocalInformationApi'
-import type { NewsItem } from '../../../components/cards/NewsItemCard'
-import { playVideo } from '../../../components/media/playVideo'
-import { PosterKind } from '../../../components/share/SharePoster/kinds'
-import { openShareSheet } from '../../../components/share/ShareSheet'
-import { ShareTitleKind } from '../../../utils/numberings'
-import { SharePaths } from '../../../utils/SharePaths'
-import type { Id } from '../../../utils/values'
+import { answerOf } from '@/api/client/ApiClient'
+import { LocalInformationApi } from '@/api/LocalInformationApi'
+import type { NewsItem } from '@/components/cards/NewsItemCard'
+import { playVideo } from '@/components/media/playVideo'
+import { PosterKind } from '@/components/share/SharePoster/kinds'
+import { openShareSheet } from '@/components/share/ShareSheet'
+import { ShareTitleKind } from '@/utils/numberings'
+import { SharePaths } from '@/utils/SharePaths'
+import type { Id } from '@/utils/values'
 
 /** A video, as its own lists and its detail tell it. Among the news it has the fields of any `NewsItem`. */
 export interface NewsVideo extends NewsItem {

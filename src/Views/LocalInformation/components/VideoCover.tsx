@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { PictureButton } from '../../../components/buttons/PictureButton'
-import { Icon, Photo } from '../../../components/media/Picture'
-import { color } from '../../../styles'
-import { ST, SW } from '../../../utils/ScreenUtils'
-import { int } from '../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { PictureButton } from '@/components/buttons/PictureButton'
+import { Icon, Photo } from '@/components/media/Picture'
+import { color } from '@/styles'
+import { ST, SW } from '@/utils/ScreenUtils'
+import { int } from '@/utils/values'
 import { coverOf, playNewsVideo, titleOf, type NewsVideo } from './NewsVideo'
 
 interface Props {

@@ -1,8 +1,8 @@
-import { LocalInformationApi } from '../../../api/LocalInformationApi'
-import { useToggle, type Held } from '../../../hooks/useToggle'
-import { isOne, type Id } from '../../../utils/values'
+import { LocalInformationApi } from '@/api/LocalInformationApi'
+import { useToggle, type Held } from '@/hooks/useToggle'
+import { isOne, type Id } from '@/utils/values'
 import type { ContentKind } from '../codes'
-import type { ValueOf } from '../../../utils/numberings'
+import type { ValueOf } from '@/utils/numberings'
 
 interface Marked {
   is_praise?: Id

@@ -1,5 +1,5 @@
-import { LocalInformationApi } from '../../../api/LocalInformationApi'
-import { usePagedList } from '../../../hooks/usePagedList'
+import { LocalInformationApi } from '@/api/LocalInformationApi'
+import { usePagedList } from '@/hooks/usePagedList'
 import { ContentKind } from '../codes'
 import { keptNews, KeptNewsList, type KeptNews } from './components/KeptNews'
 

@@ -1,7 +1,7 @@
-import { LocalInformationApi } from '../../../api/LocalInformationApi'
-import type { ThreadCalls } from '../../../hooks/useCommentThread'
-import type { ValueOf } from '../../../utils/numberings'
-import type { Id } from '../../../utils/values'
+import { LocalInformationApi } from '@/api/LocalInformationApi'
+import type { ThreadCalls } from '@/hooks/useCommentThread'
+import type { ValueOf } from '@/utils/numberings'
+import type { Id } from '@/utils/values'
 import { ContentKind } from '../codes'
 
 /** The calls for the comments on an article, a video or a release. `is_interaction` is the server's, and passed on. */

@@ -1,10 +1,10 @@
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { AddressForm } from '../../../components/addresses/AddressForm'
-import { useAddressForm } from '../../../components/addresses/useAddressForm'
-import { joined } from '../../../components/cards/listing'
-import { MapRow } from '../../../components/pickers/PlaceRows'
-import { useShellTitle } from '../../../hooks/useShellTitle'
-import { int, type Id } from '../../../utils/values'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { AddressForm } from '@/components/addresses/AddressForm'
+import { useAddressForm } from '@/components/addresses/useAddressForm'
+import { joined } from '@/components/cards/listing'
+import { MapRow } from '@/components/pickers/PlaceRows'
+import { useShellTitle } from '@/hooks/useShellTitle'
+import { int, type Id } from '@/utils/values'
 import { interviewAddress } from '../components/interviewAddress'
 
 const { auditionAddressAdd, auditionAddressEdit } = RecruitmentApi

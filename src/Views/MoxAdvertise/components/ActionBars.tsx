@@ -1,8 +1,8 @@
-import { BarSign, CollectSign, DetailBar } from '../../../components/bars/DetailBar'
-import type { JoinedButton } from '../../../components/buttons/JoinedButtons'
-import { t } from '../../../i18n'
-import { color } from '../../../styles'
-import type { Id } from '../../../utils/values'
+import { BarSign, CollectSign, DetailBar } from '@/components/bars/DetailBar'
+import type { JoinedButton } from '@/components/buttons/JoinedButtons'
+import { t } from '@/i18n'
+import { color } from '@/styles'
+import type { Id } from '@/utils/values'
 import { ActionBarCode, type ActionCode } from '../codes'
 
 interface Props {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { OutlinedPill } from '../../../components/buttons/small'
-import { card, Tag } from '../../../components/cards/listing'
-import { look } from '../../../styles'
-import { ST, SW } from '../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { OutlinedPill } from '@/components/buttons/small'
+import { card, Tag } from '@/components/cards/listing'
+import { look } from '@/styles'
+import { ST, SW } from '@/utils/ScreenUtils'
 import { TipKind } from '../codes'
 
 const TIPS = {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
-import { Certified } from '../../../components/cards/JobCards'
-import { card, Cut, joined, Line, Marker } from '../../../components/cards/listing'
-import { Icon, Photo } from '../../../components/media/Picture'
-import { Pressable } from '../../../platform/Pressable'
-import { NavigationService } from '../../../router/NavigationService'
-import { look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
-import { isOne, listOf, type Id } from '../../../utils/values'
+import { Certified } from '@/components/cards/JobCards'
+import { card, Cut, joined, Line, Marker } from '@/components/cards/listing'
+import { Icon, Photo } from '@/components/media/Picture'
+import { Pressable } from '@/platform/Pressable'
+import { NavigationService } from '@/router/NavigationService'
+import { look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { isOne, listOf, type Id } from '@/utils/values'
 
 export interface CompanyListItem {
   company_id: Id

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { OutlinedPill } from '../../../components/buttons/small'
-import { Gap, Line } from '../../../components/cards/listing'
-import { color, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
-import { int, type Id } from '../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { OutlinedPill } from '@/components/buttons/small'
+import { Gap, Line } from '@/components/cards/listing'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 
 export interface Completeness {
   completion_ratio?: Id

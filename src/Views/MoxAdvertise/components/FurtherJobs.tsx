@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Section } from '../../../components/basics/Section'
-import { SW } from '../../../utils/ScreenUtils'
+import { Section } from '@/components/basics/Section'
+import { SW } from '@/utils/ScreenUtils'
 
 /** The cards of further jobs, at the end of a detail. */
 export const FurtherJobs = ({ title, children }: { title?: string; children: ReactNode }) => (

@@ -1,8 +1,8 @@
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { PickRow } from '../../../components/forms/PickRow'
-import { useOptions } from '../../../components/pickers/useOptions'
-import { NavigationService } from '../../../router/NavigationService'
-import type { Id } from '../../../utils/values'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { PickRow } from '@/components/forms/PickRow'
+import { useOptions } from '@/components/pickers/useOptions'
+import { NavigationService } from '@/router/NavigationService'
+import type { Id } from '@/utils/values'
 import { industriesIn } from './industries'
 import type { WorkFunctionNode } from './WorkFunctionPicker'
 

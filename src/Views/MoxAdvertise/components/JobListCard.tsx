@@ -1,9 +1,9 @@
-import { Text } from '../../../components/basics/Text'
-import { CallButton, Certified, openCallable, Pinned, Wage, type CallableJob } from '../../../components/cards/JobCards'
-import { card, Cut, Gap, Line, Marker, Pill, Tag } from '../../../components/cards/listing'
-import { Pressable } from '../../../platform/Pressable'
-import { look } from '../../../styles'
-import { int, isOne } from '../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { CallButton, Certified, openCallable, Pinned, Wage, type CallableJob } from '@/components/cards/JobCards'
+import { card, Cut, Gap, Line, Marker, Pill, Tag } from '@/components/cards/listing'
+import { Pressable } from '@/platform/Pressable'
+import { look } from '@/styles'
+import { int, isOne } from '@/utils/values'
 
 /** A quick job, as this line's own lists show it: who has posted it matters more than where it is. */
 export function JobListCard(props: CallableJob) {

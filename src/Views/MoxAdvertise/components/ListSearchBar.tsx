@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { SearchBox, searchStyles } from '../../../components/bars/SearchBar'
-import { SearchInput } from '../../../components/bars/SearchInput'
+import { SearchBox, searchStyles } from '@/components/bars/SearchBar'
+import { SearchInput } from '@/components/bars/SearchInput'
 
 /** A search strip without a button: it searches when the field is left, even if nothing was typed. */
 export function ListSearchBar({ onSubmitEditingHandle }: { onSubmitEditingHandle(text: string): void }) {

@@ -1,10 +1,10 @@
-import { BottomBar } from '../../../components/bars/BottomBar'
-import { useIsSignedIn } from '../../../hooks/useIsSignedIn'
-import { NavigationService } from '../../../router/NavigationService'
-import type { RouteName } from '../../../router/routes'
-import type { MenuItem } from '../../../store/menus'
-import { MessageModule } from '../../../utils/numberings'
-import type { Id } from '../../../utils/values'
+import { BottomBar } from '@/components/bars/BottomBar'
+import { useIsSignedIn } from '@/hooks/useIsSignedIn'
+import { NavigationService } from '@/router/NavigationService'
+import type { RouteName } from '@/router/routes'
+import type { MenuItem } from '@/store/menus'
+import { MessageModule } from '@/utils/numberings'
+import type { Id } from '@/utils/values'
 
 interface Props {
   /** Nothing while nobody knows as what the user acts. */

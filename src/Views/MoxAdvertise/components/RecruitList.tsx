@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Paragraph } from '../../../components/basics/Placeholders'
-import { card } from '../../../components/cards/listing'
-import { PagedList } from '../../../components/lists/PagedList'
-import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
-import type { OrAdvert } from '../../../components/media/AdvertItem'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { Paragraph } from '@/components/basics/Placeholders'
+import { card } from '@/components/cards/listing'
+import { PagedList } from '@/components/lists/PagedList'
+import { RowOrAdvert } from '@/components/lists/RowOrAdvert'
+import type { OrAdvert } from '@/components/media/AdvertItem'
+import { SH, SW } from '@/utils/ScreenUtils'
 
 // With the cards' own padding these are the page's margins. Below, the bar's raised button stands over the list.
 const styles = StyleSheet.create({ list: { paddingHorizontal: SW(6), paddingBottom: SH(43) } })

@@ -1,8 +1,8 @@
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { PickRow } from '../../../components/forms/PickRow'
-import { askWheels } from '../../../components/pickers/ask'
-import { useOptions } from '../../../components/pickers/useOptions'
-import { listOf, type Id } from '../../../utils/values'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { PickRow } from '@/components/forms/PickRow'
+import { askWheels } from '@/components/pickers/ask'
+import { useOptions } from '@/components/pickers/useOptions'
+import { listOf, type Id } from '@/utils/values'
 
 interface SalaryBand {
   money_id: Id

@@ -1,14 +1,14 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { tabsOf, TopTabList } from '../../../components/bars/tabs'
-import { Text } from '../../../components/basics/Text'
-import { CloseButton } from '../../../components/buttons/PictureButton'
-import { BottomSheet } from '../../../components/dialogs/BottomSheet'
-import { present } from '../../../hooks/present'
-import { Pressable } from '../../../platform/Pressable'
-import { color, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
-import { listOf, type Id } from '../../../utils/values'
+import { tabsOf, TopTabList } from '@/components/bars/tabs'
+import { Text } from '@/components/basics/Text'
+import { CloseButton } from '@/components/buttons/PictureButton'
+import { BottomSheet } from '@/components/dialogs/BottomSheet'
+import { present } from '@/hooks/present'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
+import { listOf, type Id } from '@/utils/values'
 
 /** A trade, or what is done within one. */
 export interface WorkFunctionNode {

@@ -1,4 +1,4 @@
-import { isSame, listOf } from '../../../utils/values'
+import { isSame, listOf } from '@/utils/values'
 import type { WorkFunctionNode } from './WorkFunctionPicker'
 
 export const industriesIn = (tree: WorkFunctionNode[]) => tree.flatMap(({ children }) => listOf(children))

@@ -1,7 +1,7 @@
-import type { Answer } from '../../../api/client/operation'
-import type { Choice } from '../../../components/pickers/ChoiceChip'
-import { rowsOf } from '../../../hooks/rows'
-import { int, type Id } from '../../../utils/values'
+import type { Answer } from '@/api/client/operation'
+import type { Choice } from '@/components/pickers/ChoiceChip'
+import { rowsOf } from '@/hooks/rows'
+import { int, type Id } from '@/utils/values'
 import { options } from './options'
 
 /** What stands behind "更多": a choice, and the field of the record `more` in which it is sent. */

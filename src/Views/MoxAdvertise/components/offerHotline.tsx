@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
-import { ConfirmDialog } from '../../../components/dialogs/ConfirmDialog'
-import { playReallyCall } from '../../../components/modules/ModuleHelpers'
-import { present } from '../../../hooks/present'
+import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog'
+import { playReallyCall } from '@/components/modules/ModuleHelpers'
+import { present } from '@/hooks/present'
 
 /** Shows the platform's number, which can be called as often as it takes. */
 export const offerHotline = (message: string, hotline = '', texts: ComponentProps<typeof ConfirmDialog>) =>

@@ -1,7 +1,7 @@
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { NavigationService } from '../../../router/NavigationService'
-import { ResumeKind } from '../../../utils/numberings'
-import { isOne } from '../../../utils/values'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { NavigationService } from '@/router/NavigationService'
+import { ResumeKind } from '@/utils/numberings'
+import { isOne } from '@/utils/values'
 import type { FullTimeResume } from './useRecruitIdentity'
 
 /** Within a deed: opens the user's full-time résumé, or the form for a first one. */

@@ -1,6 +1,6 @@
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import type { Choice } from '../../../components/pickers/ChoiceChip'
-import type { Id } from '../../../utils/values'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import type { Choice } from '@/components/pickers/ChoiceChip'
+import type { Id } from '@/utils/values'
 
 type Option = Record<string, Id>
 

@@ -1,9 +1,9 @@
 // What a résumé lists, as its owner and employers read it.
-import { Facts, type Fact } from '../../../components/basics/DetailPart'
-import { Text } from '../../../components/basics/Text'
-import { joined } from '../../../components/cards/listing'
-import { look } from '../../../styles'
-import { listOf, type Id } from '../../../utils/values'
+import { Facts, type Fact } from '@/components/basics/DetailPart'
+import { Text } from '@/components/basics/Text'
+import { joined } from '@/components/cards/listing'
+import { look } from '@/styles'
+import { listOf, type Id } from '@/utils/values'
 import type { ResumeRecord } from './ResumeRecord'
 
 export interface ResumeEntry {

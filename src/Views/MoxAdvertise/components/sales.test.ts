@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
-import { setTransport, type Answer } from '../../../api/client/operation'
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { useLoad } from '../../../hooks/useLoad'
-import { links } from '../../../platform/links'
-import { overlays } from '../../../platform/overlays'
-import { PayType } from '../../../utils/numberings'
-import { Storage } from '../../../utils/Storage'
+import { setTransport, type Answer } from '@/api/client/operation'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { useLoad } from '@/hooks/useLoad'
+import { links } from '@/platform/links'
+import { overlays } from '@/platform/overlays'
+import { PayType } from '@/utils/numberings'
+import { Storage } from '@/utils/Storage'
 import type { TalentRecord } from '../talentDetail/TalentRecord'
 import { useTalentDeals } from '../talentDetail/useTalentDeals'
 import { useTalentContact } from './useTalentContact'
@@ -15,9 +15,9 @@ const mockHappened: unknown[] = []
 let mockMethod: number | undefined
 let mockRemarks = ''
 
-jest.mock('../../../hooks/askLogin', () => ({ askLogin: async () => true }))
-jest.mock('../../../hooks/present', () => ({
-  ...jest.requireActual('../../../hooks/present'),
+jest.mock('@/hooks/askLogin', () => ({ askLogin: async () => true }))
+jest.mock('@/hooks/present', () => ({
+  ...jest.requireActual('@/hooks/present'),
   async present(draw: () => ReactElement<{ paymentMoney: string; send?(entries: object): Promise<Answer> }>) {
     const { paymentMoney, send } = draw().props
     if (send) {

@@ -1,15 +1,15 @@
 // What the line sells: talents' contacts, invitations to them, entries to job fairs.
-import { answerOf, quietly, tellFailure } from '../../../api/client/ApiClient'
-import type { Answer } from '../../../api/client/operation'
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { holdsBack } from '../../../components/payment/membership'
-import { paidBy, type Due } from '../../../components/payment/paidOrders'
-import { useOrderPayment } from '../../../components/payment/useOrderPayment'
-import type { Payment } from '../../../components/payment/usePayment'
-import { toast } from '../../../platform/overlays'
-import { track } from '../../../store/track'
-import { ModuleType } from '../../../utils/numberings'
-import { int, isOne, isSum, type Id } from '../../../utils/values'
+import { answerOf, quietly, tellFailure } from '@/api/client/ApiClient'
+import type { Answer } from '@/api/client/operation'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { holdsBack } from '@/components/payment/membership'
+import { paidBy, type Due } from '@/components/payment/paidOrders'
+import { useOrderPayment } from '@/components/payment/useOrderPayment'
+import type { Payment } from '@/components/payment/usePayment'
+import { toast } from '@/platform/overlays'
+import { track } from '@/store/track'
+import { ModuleType } from '@/utils/numberings'
+import { int, isOne, isSum, type Id } from '@/utils/values'
 
 /** What `checkFirmAllCount` counts. */
 export const Quota = { invitations: 3, contacts: 4, fairs: 5 } as const

@@ -1,7 +1,7 @@
-import { quietly } from '../../../api/client/ApiClient'
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { offerCall } from '../../../components/modules/offerCall'
-import { isOne, type Id } from '../../../utils/values'
+import { quietly } from '@/api/client/ApiClient'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { offerCall } from '@/components/modules/offerCall'
+import { isOne, type Id } from '@/utils/values'
 
 interface Ban {
   is_forbidden: Id

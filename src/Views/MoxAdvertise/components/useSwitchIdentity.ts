@@ -1,9 +1,9 @@
-import { tellFailure } from '../../../api/client/ApiClient'
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { useAction } from '../../../hooks/useAction'
-import { alert } from '../../../platform/overlays'
-import { AppEvents, emitEvent } from '../../../utils/AppEvents'
-import type { ValueOf } from '../../../utils/numberings'
+import { tellFailure } from '@/api/client/ApiClient'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { useAction } from '@/hooks/useAction'
+import { alert } from '@/platform/overlays'
+import { AppEvents, emitEvent } from '@/utils/AppEvents'
+import type { ValueOf } from '@/utils/numberings'
 import { ActsAs } from '../codes'
 
 const QUESTIONS = {

@@ -1,8 +1,8 @@
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { playReallyCall } from '../../../components/modules/ModuleHelpers'
-import { askLogin } from '../../../hooks/askLogin'
-import { useAction } from '../../../hooks/useAction'
-import { int, type Id } from '../../../utils/values'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { playReallyCall } from '@/components/modules/ModuleHelpers'
+import { askLogin } from '@/hooks/askLogin'
+import { useAction } from '@/hooks/useAction'
+import { int, type Id } from '@/utils/values'
 import { askTerms, hasBought, Sold, useSale, type Terms } from './sales'
 
 export interface Contact {

@@ -1,6 +1,6 @@
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { useLoad } from '../../../hooks/useLoad'
-import type { Id } from '../../../utils/values'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { useLoad } from '@/hooks/useLoad'
+import type { Id } from '@/utils/values'
 
 export interface FairInfo {
   jobFair_title?: string

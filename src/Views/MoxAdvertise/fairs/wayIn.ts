@@ -1,4 +1,4 @@
-import { isSum } from '../../../utils/values'
+import { isSum } from '@/utils/values'
 import type { Terms } from '../components/sales'
 
 /** How somebody gets into a fair; nothing while nobody knows what that costs. Only companies have a `count` of entries. */

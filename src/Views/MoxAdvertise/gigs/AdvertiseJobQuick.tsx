@@ -1,5 +1,5 @@
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { JobCallCard } from '../../../components/cards/JobCards'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { JobCallCard } from '@/components/cards/JobCards'
 import { ListSearchBar } from '../components/ListSearchBar'
 import { GigMarket } from './GigMarket'
 

@@ -1,5 +1,5 @@
-import type { JobListItem } from '../../../components/cards/JobCards'
-import type { Id } from '../../../utils/values'
+import type { JobListItem } from '@/components/cards/JobCards'
+import type { Id } from '@/utils/values'
 import type { JobCompany } from '../components/JobCompanyRow'
 
 export interface JobDetailRecord {

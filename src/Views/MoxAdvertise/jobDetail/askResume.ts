@@ -1,6 +1,6 @@
-import type { Answer } from '../../../api/client/operation'
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import type { confirm } from '../../../components/dialogs/confirm'
+import type { Answer } from '@/api/client/operation'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import type { confirm } from '@/components/dialogs/confirm'
 import type { Facts } from './nextStep'
 
 type Question = Parameters<typeof confirm>

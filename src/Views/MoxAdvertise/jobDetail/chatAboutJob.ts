@@ -1,6 +1,6 @@
-import { ChatFromType, openChat } from '../../../components/chat/openChat'
-import { JobKind } from '../../../utils/numberings'
-import { int, type Id } from '../../../utils/values'
+import { ChatFromType, openChat } from '@/components/chat/openChat'
+import { JobKind } from '@/utils/numberings'
+import { int, type Id } from '@/utils/values'
 import type { JobDetailRecord } from './JobDetailRecord'
 
 /** A seeker writes, about a job. */

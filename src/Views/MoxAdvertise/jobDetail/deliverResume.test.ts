@@ -1,5 +1,5 @@
-import { setTransport } from '../../../api/client/operation'
-import { overlays } from '../../../platform/overlays'
+import { setTransport } from '@/api/client/operation'
+import { overlays } from '@/platform/overlays'
 import { deliverResume, hasDelivered } from './deliverResume'
 
 test('a job gets one delivery, whoever sends it, and another try after a failure', async () => {

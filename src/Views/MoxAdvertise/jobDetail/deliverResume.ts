@@ -1,9 +1,9 @@
-import { answerOf, quietly, tellFailure } from '../../../api/client/ApiClient'
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { NavigationService } from '../../../router/NavigationService'
-import { askFor, keepAsker } from '../../../router/screens'
-import { AppStore } from '../../../store/AppStore'
-import { isOne, type Id } from '../../../utils/values'
+import { answerOf, quietly, tellFailure } from '@/api/client/ApiClient'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { NavigationService } from '@/router/NavigationService'
+import { askFor, keepAsker } from '@/router/screens'
+import { AppStore } from '@/store/AppStore'
+import { isOne, type Id } from '@/utils/values'
 import { offerHotline } from '../components/offerHotline'
 
 interface Delivery {

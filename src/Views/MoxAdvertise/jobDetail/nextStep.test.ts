@@ -1,4 +1,4 @@
-import { JobKind } from '../../../utils/numberings'
+import { JobKind } from '@/utils/numberings'
 import { ActionBarCode } from '../codes'
 import { nextStep, type Approach, type Facts } from './nextStep'
 

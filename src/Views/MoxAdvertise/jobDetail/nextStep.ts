@@ -1,5 +1,5 @@
-import { JobKind, Review } from '../../../utils/numberings'
-import { int, isOne, type Id } from '../../../utils/values'
+import { JobKind, Review } from '@/utils/numberings'
+import { int, isOne, type Id } from '@/utils/values'
 import { ActionBarCode, ActsAs, type ActionCode } from '../codes'
 
 /** The presses that lead to the employer. */

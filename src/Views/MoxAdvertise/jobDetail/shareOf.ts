@@ -1,7 +1,7 @@
-import { jobShare } from '../../../components/share/jobShare'
-import type { ShareRecord } from '../../../components/share/prepareShare'
-import { AppStore } from '../../../store/AppStore'
-import type { Id } from '../../../utils/values'
+import { jobShare } from '@/components/share/jobShare'
+import type { ShareRecord } from '@/components/share/prepareShare'
+import { AppStore } from '@/store/AppStore'
+import type { Id } from '@/utils/values'
 import type { JobDetailRecord } from './JobDetailRecord'
 
 interface Opened {

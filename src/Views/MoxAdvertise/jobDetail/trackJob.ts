@@ -1,4 +1,4 @@
-import { track } from '../../../store/track'
+import { track } from '@/store/track'
 import type { JobDetailRecord } from './JobDetailRecord'
 
 /** An analytics event about a job. */

@@ -1,6 +1,6 @@
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { areaById } from '../../../components/bars/listFilters'
-import { JobKind } from '../../../utils/numberings'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { areaById } from '@/components/bars/listFilters'
+import { JobKind } from '@/utils/numberings'
 import { moreInDialog, workFunction } from '../components/jobFilters'
 import { JobZone, ZONE_MORE } from './JobZone'
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { useOnReturn } from '../../../hooks/useScreen'
-import { isSame } from '../../../utils/values'
+import { useOnReturn } from '@/hooks/useScreen'
+import { isSame } from '@/utils/values'
 import type { OwnJob } from './useJobDeeds'
 
 /**

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native'
-import { Wage } from '../../../components/cards/JobCards'
-import { Avatar, Cut, Gap, Line } from '../../../components/cards/listing'
-import { Text } from '../../../components/basics/Text'
-import { look } from '../../../styles'
-import { ResumeKind } from '../../../utils/numberings'
-import { SW } from '../../../utils/ScreenUtils'
-import { int, isOne, type Id } from '../../../utils/values'
+import { Wage } from '@/components/cards/JobCards'
+import { Avatar, Cut, Gap, Line } from '@/components/cards/listing'
+import { Text } from '@/components/basics/Text'
+import { look } from '@/styles'
+import { ResumeKind } from '@/utils/numberings'
+import { SW } from '@/utils/ScreenUtils'
+import { int, isOne, type Id } from '@/utils/values'
 import { isPartTimeResume } from '../codes'
 
 /** A person in the lists of an employer. */

@@ -1,14 +1,14 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { CANCEL_OR_CONFIRM } from '../../../components/dialogs/confirm'
-import { FormDialog } from '../../../components/dialogs/SendingDialog'
-import { RadioMark } from '../../../components/forms/Radio'
-import { present } from '../../../hooks/present'
-import { Pressable } from '../../../platform/Pressable'
-import { CommonStyles, look } from '../../../styles'
-import { SH } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { CANCEL_OR_CONFIRM } from '@/components/dialogs/confirm'
+import { FormDialog } from '@/components/dialogs/SendingDialog'
+import { RadioMark } from '@/components/forms/Radio'
+import { present } from '@/hooks/present'
+import { Pressable } from '@/platform/Pressable'
+import { CommonStyles, look } from '@/styles'
+import { SH } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 
 const DAYS = ['星期一', '星期二', '星期三', '星期四', '星期五', '星期六', '星期日']
 

@@ -1,5 +1,5 @@
-import type { ReadFlag } from '../../../components/agreement/AgreementTick'
-import { listOf, type Id } from '../../../utils/values'
+import type { ReadFlag } from '@/components/agreement/AgreementTick'
+import { listOf, type Id } from '@/utils/values'
 import { RecruitmentType } from '../codes'
 
 /** Something that a job brings beside its pay. */

@@ -1,6 +1,6 @@
-import type { Due } from '../../../components/payment/paidOrders'
-import { ModuleType, PromotionStatus } from '../../../utils/numberings'
-import type { Id } from '../../../utils/values'
+import type { Due } from '@/components/payment/paidOrders'
+import { ModuleType, PromotionStatus } from '@/utils/numberings'
+import type { Id } from '@/utils/values'
 
 /** An employer pays whoever recommends a job, out of a budget. */
 export interface PromotionActivityRecord {

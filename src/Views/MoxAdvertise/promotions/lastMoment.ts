@@ -1,4 +1,4 @@
-import { dayText } from '../../../components/pickers/dates'
+import { dayText } from '@/components/pickers/dates'
 
 const MONTHS = 3
 

@@ -1,6 +1,6 @@
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { PagedList } from '../../../components/lists/PagedList'
-import { usePagedList } from '../../../hooks/usePagedList'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { PagedList } from '@/components/lists/PagedList'
+import { usePagedList } from '@/hooks/usePagedList'
 import { CompanyCard, type CompanyListItem } from '../components/CompanyCard'
 import { recruitRows } from '../components/RecruitList'
 

@@ -1,7 +1,7 @@
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { JobItemCard, type JobListItem } from '../../../components/cards/JobCards'
-import { PagedList } from '../../../components/lists/PagedList'
-import { usePagedList } from '../../../hooks/usePagedList'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { JobItemCard, type JobListItem } from '@/components/cards/JobCards'
+import { PagedList } from '@/components/lists/PagedList'
+import { usePagedList } from '@/hooks/usePagedList'
 import { recruitRows } from '../components/RecruitList'
 
 /** The jobs that one has looked at. */

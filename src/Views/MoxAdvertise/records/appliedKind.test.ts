@@ -1,4 +1,4 @@
-import { JobKind, ResumeKind } from '../../../utils/numberings'
+import { JobKind, ResumeKind } from '@/utils/numberings'
 import { appliedKind } from './appliedKind'
 
 test.each([

@@ -1,5 +1,5 @@
-import { convert, JobKind, ResumeKind } from '../../../utils/numberings'
-import { int, type Id } from '../../../utils/values'
+import { convert, JobKind, ResumeKind } from '@/utils/numberings'
+import { int, type Id } from '@/utils/values'
 
 interface Application {
   position_type?: Id

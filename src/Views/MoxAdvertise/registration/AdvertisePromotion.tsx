@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { Ground } from '../../../components/media/Picture'
-import { t } from '../../../i18n'
-import { NavigationService } from '../../../router/NavigationService'
-import { color, CommonStyles } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { GuardedButton } from '@/components/buttons/GuardedButton'
+import { Ground } from '@/components/media/Picture'
+import { t } from '@/i18n'
+import { NavigationService } from '@/router/NavigationService'
+import { color, CommonStyles } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 /** A poster that invites employers. */
 export default function AdvertisePromotion() {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Page } from '../../../components/basics/Page'
-import { Text } from '../../../components/basics/Text'
-import { RadioMark } from '../../../components/forms/Radio'
-import { Pressable } from '../../../platform/Pressable'
-import { color, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { Page } from '@/components/basics/Page'
+import { Text } from '@/components/basics/Text'
+import { RadioMark } from '@/components/forms/Radio'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 interface Kind {
   type: number

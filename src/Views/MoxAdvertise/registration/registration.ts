@@ -1,5 +1,5 @@
-import type { ReadFlag } from '../../../components/agreement/AgreementTick'
-import { isOne, listOf, type Id } from '../../../utils/values'
+import type { ReadFlag } from '@/components/agreement/AgreementTick'
+import { isOne, listOf, type Id } from '@/utils/values'
 
 /** What an employer tells the platform, with the names of what is sent by its id. Each kind shows only its own rows. */
 const FIELDS = {

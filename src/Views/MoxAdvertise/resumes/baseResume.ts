@@ -1,9 +1,9 @@
-import type { Answer } from '../../../api/client/operation'
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import type { ReadFlag } from '../../../components/agreement/AgreementTick'
-import { keepAsker } from '../../../router/screens'
-import { Storage } from '../../../utils/Storage'
-import { int, isOne, type Id } from '../../../utils/values'
+import type { Answer } from '@/api/client/operation'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import type { ReadFlag } from '@/components/agreement/AgreementTick'
+import { keepAsker } from '@/router/screens'
+import { Storage } from '@/utils/Storage'
+import { int, isOne, type Id } from '@/utils/values'
 import type { ResumeRecord } from '../components/ResumeRecord'
 
 /** What every kind of résumé sends. */

@@ -1,7 +1,7 @@
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { FormPage } from '../../../components/forms/FormPage'
-import { TextPanel } from '../../../components/forms/TextPanel'
-import { TextRow } from '../../../components/forms/TextRow'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { FormPage } from '@/components/forms/FormPage'
+import { TextPanel } from '@/components/forms/TextPanel'
+import { TextRow } from '@/components/forms/TextRow'
 import { PeriodRow } from './PeriodRow'
 import { useResumeSection, type SectionParams } from './useResumeSection'
 

@@ -1,6 +1,6 @@
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { FormPage } from '../../../components/forms/FormPage'
-import { TextRow } from '../../../components/forms/TextRow'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { FormPage } from '@/components/forms/FormPage'
+import { TextRow } from '@/components/forms/TextRow'
 import { useResumeSection, type SectionParams } from './useResumeSection'
 
 interface Props extends SectionParams {

@@ -1,6 +1,6 @@
-import { RegionRow } from '../../../components/pickers/PlaceRows'
-import type { Region } from '../../../components/pickers/RegionPicker'
-import type { Id } from '../../../utils/values'
+import { RegionRow } from '@/components/pickers/PlaceRows'
+import type { Region } from '@/components/pickers/RegionPicker'
+import type { Id } from '@/utils/values'
 
 export const placeIds = {
   hope_province_id: '' as Id,

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { FormRow } from '../../../components/forms/FormRow'
-import { DateSelectField } from '../../../components/pickers/DateSelectField'
-import { look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { FormRow } from '@/components/forms/FormRow'
+import { DateSelectField } from '@/components/pickers/DateSelectField'
+import { look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 /** As `typed` gives it. */
 interface Field {

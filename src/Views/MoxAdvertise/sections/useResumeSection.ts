@@ -1,8 +1,8 @@
-import type { Answer } from '../../../api/client/operation'
-import { useEditForm } from '../../../hooks/useEditForm'
-import type { OneRecord } from '../../../hooks/useLoad'
-import { toast } from '../../../platform/overlays'
-import type { Id } from '../../../utils/values'
+import type { Answer } from '@/api/client/operation'
+import { useEditForm } from '@/hooks/useEditForm'
+import type { OneRecord } from '@/hooks/useLoad'
+import { toast } from '@/platform/overlays'
+import type { Id } from '@/utils/values'
 
 /** With these every form of a section is opened. */
 export interface SectionParams {

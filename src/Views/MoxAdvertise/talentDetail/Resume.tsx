@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { DetailPart } from '../../../components/basics/DetailPart'
-import { Text } from '../../../components/basics/Text'
-import { look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { DetailPart } from '@/components/basics/DetailPart'
+import { Text } from '@/components/basics/Text'
+import { look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import { EntryTexts, projectsOf, schoolsOf, skillsOf, workOf, type ResumeEntry } from '../components/resumeEntries'
 import type { TalentRecord } from './TalentRecord'
 

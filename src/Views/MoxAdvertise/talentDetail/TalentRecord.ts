@@ -1,4 +1,4 @@
-import type { Id } from '../../../utils/values'
+import type { Id } from '@/utils/values'
 import type { ResumeInfo, ResumeRecord } from '../components/ResumeRecord'
 
 export interface TalentInfo extends ResumeInfo {

@@ -1,8 +1,8 @@
-import { openShareSheet } from '../../../components/share/ShareSheet'
-import { AppConfig } from '../../../config/AppConfig'
-import { joined } from '../../../components/cards/listing'
-import { ShareTitleKind } from '../../../utils/numberings'
-import type { Id } from '../../../utils/values'
+import { openShareSheet } from '@/components/share/ShareSheet'
+import { AppConfig } from '@/config/AppConfig'
+import { joined } from '@/components/cards/listing'
+import { ShareTitleKind } from '@/utils/numberings'
+import type { Id } from '@/utils/values'
 import type { TalentInfo } from './TalentRecord'
 
 interface Link {

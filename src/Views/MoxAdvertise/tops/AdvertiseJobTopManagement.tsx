@@ -1,9 +1,9 @@
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { PlacementCard, type Placement } from '../../../components/cards/PlacementCard'
-import { CardList } from '../../../components/lists/CardList'
-import { usePagedList } from '../../../hooks/usePagedList'
-import { NavigationService } from '../../../router/NavigationService'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { GuardedButton } from '@/components/buttons/GuardedButton'
+import { PlacementCard, type Placement } from '@/components/cards/PlacementCard'
+import { CardList } from '@/components/lists/CardList'
+import { usePagedList } from '@/hooks/usePagedList'
+import { NavigationService } from '@/router/NavigationService'
 
 /** The places at the top of the lists that an employer has bought. */
 export default function AdvertiseJobTopManagement() {

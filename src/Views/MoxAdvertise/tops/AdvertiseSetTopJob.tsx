@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { TopForm } from '../../../components/payment/TopForm'
-import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
-import { ModuleType } from '../../../utils/numberings'
-import type { Id } from '../../../utils/values'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { TopForm } from '@/components/payment/TopForm'
+import { ChoiceRow } from '@/components/pickers/ChoiceRow'
+import { ModuleType } from '@/utils/numberings'
+import type { Id } from '@/utils/values'
 
 /** Buys a place at the top of the lists for one of the employer's jobs. */
 export default function AdvertiseSetTopJob() {

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { MOST_MS } from '../../../api/client/send'
-import { Text } from '../../../components/basics/Text'
-import { Icon } from '../../../components/media/Picture'
-import { LoadingBar } from '../../../platform/LoadingBar'
-import { Pressable } from '../../../platform/Pressable'
-import { WebPage } from '../../../platform/WebPage'
-import type { Partner } from '../../../platform/WebPage/types'
-import { color, CommonStyles, look } from '../../../styles'
-import { SH } from '../../../utils/ScreenUtils'
+import { MOST_MS } from '@/api/client/send'
+import { Text } from '@/components/basics/Text'
+import { Icon } from '@/components/media/Picture'
+import { LoadingBar } from '@/platform/LoadingBar'
+import { Pressable } from '@/platform/Pressable'
+import { WebPage } from '@/platform/WebPage'
+import type { Partner } from '@/platform/WebPage/types'
+import { color, CommonStyles, look } from '@/styles'
+import { SH } from '@/utils/ScreenUtils'
 
 interface Props extends Omit<Partner, 'onFail'> {
   url: string

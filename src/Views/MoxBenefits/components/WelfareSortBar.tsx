@@ -1,6 +1,6 @@
-import { SortHeader } from '../../../components/bars/SortHeader'
-import { t } from '../../../i18n'
-import { int, type Id } from '../../../utils/values'
+import { SortHeader } from '@/components/bars/SortHeader'
+import { t } from '@/i18n'
+import { int, type Id } from '@/utils/values'
 
 /** The codes that the bar hands over. Not every list sends them as they are. */
 export const WelfareOrder = { usual: 0, priceDown: 1, priceUp: 2, sales: 3, heat: 4 } as const

@@ -1,5 +1,5 @@
-import { BenefitsApi } from '../../../api/BenefitsApi'
-import { TicketList } from '../../../components/coupons/TicketList'
+import { BenefitsApi } from '@/api/BenefitsApi'
+import { TicketList } from '@/components/coupons/TicketList'
 import { useGiveCoupon } from './useGiveCoupon'
 import { useOwnTickets } from './useOwnTickets'
 import { WelfareCouponCard } from './WelfareCouponCard'

@@ -1,5 +1,5 @@
-import { BenefitsApi } from '../../../api/BenefitsApi'
-import { TicketList } from '../../../components/coupons/TicketList'
+import { BenefitsApi } from '@/api/BenefitsApi'
+import { TicketList } from '@/components/coupons/TicketList'
 import { useOwnTickets } from './useOwnTickets'
 import { WelfareVoucherCard } from './WelfareVoucherCard'
 

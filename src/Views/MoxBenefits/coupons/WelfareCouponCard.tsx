@@ -1,8 +1,8 @@
-import { CouponType, type CouponRecord } from '../../../components/coupons/CouponRecord'
-import { conditionOf, tintOf } from '../../../components/coupons/Ticket'
-import { t } from '../../../i18n'
-import { NavigationService } from '../../../router/NavigationService'
-import { int } from '../../../utils/values'
+import { CouponType, type CouponRecord } from '@/components/coupons/CouponRecord'
+import { conditionOf, tintOf } from '@/components/coupons/Ticket'
+import { t } from '@/i18n'
+import { NavigationService } from '@/router/NavigationService'
+import { int } from '@/utils/values'
 import { couponLook } from './ticketLooks'
 import { WelfareTicket } from './WelfareTicket'
 

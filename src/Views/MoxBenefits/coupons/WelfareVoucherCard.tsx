@@ -1,8 +1,8 @@
-import { CouponCondition, type CouponRecord } from '../../../components/coupons/CouponRecord'
-import { t } from '../../../i18n'
-import { NavigationService } from '../../../router/NavigationService'
-import { color } from '../../../styles'
-import { int, yuan } from '../../../utils/values'
+import { CouponCondition, type CouponRecord } from '@/components/coupons/CouponRecord'
+import { t } from '@/i18n'
+import { NavigationService } from '@/router/NavigationService'
+import { color } from '@/styles'
+import { int, yuan } from '@/utils/values'
 import { isFree, voucherLook } from './ticketLooks'
 import { WelfareTicket } from './WelfareTicket'
 

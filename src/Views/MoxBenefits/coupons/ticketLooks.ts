@@ -1,6 +1,6 @@
-import { CouponStatus, CouponType, ReceiveType, type CouponRecord } from '../../../components/coupons/CouponRecord'
-import { t } from '../../../i18n'
-import { int, isOne, isSum } from '../../../utils/values'
+import { CouponStatus, CouponType, ReceiveType, type CouponRecord } from '@/components/coupons/CouponRecord'
+import { t } from '@/i18n'
+import { int, isOne, isSum } from '@/utils/values'
 
 /** What a press on a ticket's button does. */
 export type TicketDeed = 'use' | 'give' | 'take'

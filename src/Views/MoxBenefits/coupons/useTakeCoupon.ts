@@ -1,13 +1,13 @@
-import { quietly, tellFailure } from '../../../api/client/ApiClient'
-import { FamilyShopApi } from '../../../api/FamilyShopApi'
-import { GoodsApi } from '../../../api/GoodsApi'
-import { ShopClassifyApi } from '../../../api/ShopClassifyApi'
-import { ReceiveType, type OfferedCoupon } from '../../../components/coupons/CouponRecord'
-import { confirm } from '../../../components/dialogs/confirm'
-import { useAction } from '../../../hooks/useAction'
-import { toast } from '../../../platform/overlays'
-import { ShopOrFamily } from '../../../utils/numberings'
-import { int, isOne, isSame } from '../../../utils/values'
+import { quietly, tellFailure } from '@/api/client/ApiClient'
+import { FamilyShopApi } from '@/api/FamilyShopApi'
+import { GoodsApi } from '@/api/GoodsApi'
+import { ShopClassifyApi } from '@/api/ShopClassifyApi'
+import { ReceiveType, type OfferedCoupon } from '@/components/coupons/CouponRecord'
+import { confirm } from '@/components/dialogs/confirm'
+import { useAction } from '@/hooks/useAction'
+import { toast } from '@/platform/overlays'
+import { ShopOrFamily } from '@/utils/numberings'
+import { int, isOne, isSame } from '@/utils/values'
 
 const NOT_FOLLOWED = 2
 

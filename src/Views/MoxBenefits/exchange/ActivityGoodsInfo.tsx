@@ -1,8 +1,8 @@
-import { BenefitsApi } from '../../../api/BenefitsApi'
-import { useLoad } from '../../../hooks/useLoad'
-import { t } from '../../../i18n'
-import { NavigationService } from '../../../router/NavigationService'
-import { int, isOne, type Id } from '../../../utils/values'
+import { BenefitsApi } from '@/api/BenefitsApi'
+import { useLoad } from '@/hooks/useLoad'
+import { t } from '@/i18n'
+import { NavigationService } from '@/router/NavigationService'
+import { int, isOne, type Id } from '@/utils/values'
 import { ActivityType, GoodsType } from '../codes'
 import { GoodsPage, type WelfareGoods } from './GoodsPage'
 

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { card, Cut, Gap, Line, Pill } from '../../../components/cards/listing'
-import type { PointsGoods } from '../../../components/cards/PointsGoodsRow'
-import { Photo } from '../../../components/media/Picture'
-import { t } from '../../../i18n'
-import { Pressable } from '../../../platform/Pressable'
-import { NavigationService } from '../../../router/NavigationService'
-import { color, look } from '../../../styles'
-import { ST, SW } from '../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { card, Cut, Gap, Line, Pill } from '@/components/cards/listing'
+import type { PointsGoods } from '@/components/cards/PointsGoodsRow'
+import { Photo } from '@/components/media/Picture'
+import { t } from '@/i18n'
+import { Pressable } from '@/platform/Pressable'
+import { NavigationService } from '@/router/NavigationService'
+import { color, look } from '@/styles'
+import { ST, SW } from '@/utils/ScreenUtils'
 
 /** Goods for points in a grid of two columns. */
 export const PointsGoodsTile = ({ goodInfo: { goods_id, ...goods } }: { goodInfo: PointsGoods }) => (

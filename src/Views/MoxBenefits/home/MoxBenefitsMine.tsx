@@ -1,13 +1,13 @@
-import { BenefitsApi } from '../../../api/BenefitsApi'
-import { CommonApi } from '../../../api/CommonApi'
-import { CentreBody, CentreMenu } from '../../../components/basics/CentreCard'
-import { Profile, UserCentre } from '../../../components/basics/Profile'
-import { useRealNameBadge } from '../../../components/basics/useRealNameBadge'
-import { useLoad } from '../../../hooks/useLoad'
-import { t } from '../../../i18n'
-import { NavigationService } from '../../../router/NavigationService'
-import { WriteOffKind } from '../../../utils/numberings'
-import { isOne, type Id } from '../../../utils/values'
+import { BenefitsApi } from '@/api/BenefitsApi'
+import { CommonApi } from '@/api/CommonApi'
+import { CentreBody, CentreMenu } from '@/components/basics/CentreCard'
+import { Profile, UserCentre } from '@/components/basics/Profile'
+import { useRealNameBadge } from '@/components/basics/useRealNameBadge'
+import { useLoad } from '@/hooks/useLoad'
+import { t } from '@/i18n'
+import { NavigationService } from '@/router/NavigationService'
+import { WriteOffKind } from '@/utils/numberings'
+import { isOne, type Id } from '@/utils/values'
 
 const { navigate } = NavigationService
 

@@ -1,20 +1,20 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { SmallButton } from '../../../components/buttons/small'
+import { Text } from '@/components/basics/Text'
+import { SmallButton } from '@/components/buttons/small'
 import {
   CouponRange,
   CouponType,
   ReceiveType,
   type OfferedCoupon,
   type OfferedVoucher,
-} from '../../../components/coupons/CouponRecord'
-import { amountSize, conditionOf, tintOf } from '../../../components/coupons/Ticket'
-import { Ground } from '../../../components/media/Picture'
-import { t } from '../../../i18n'
-import { Pressable } from '../../../platform/Pressable'
-import { color, look } from '../../../styles'
-import { ST, SW } from '../../../utils/ScreenUtils'
-import { int, isOne, yuan } from '../../../utils/values'
+} from '@/components/coupons/CouponRecord'
+import { amountSize, conditionOf, tintOf } from '@/components/coupons/Ticket'
+import { Ground } from '@/components/media/Picture'
+import { t } from '@/i18n'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { ST, SW } from '@/utils/ScreenUtils'
+import { int, isOne, yuan } from '@/utils/values'
 import { isFree } from '../coupons/ticketLooks'
 
 const VOUCHER_RANGES = new Map<number, string>([

@@ -1,9 +1,9 @@
-import { BenefitsApi } from '../../../api/BenefitsApi'
-import { CertificatePage } from '../../../components/orders/CertificatePage'
-import { useOrderChanges } from '../../../components/orders/orderChanges'
-import { useWriteOffSocket } from '../../../components/orders/WriteOffSocket'
-import { useLoad } from '../../../hooks/useLoad'
-import { isOne, type Id } from '../../../utils/values'
+import { BenefitsApi } from '@/api/BenefitsApi'
+import { CertificatePage } from '@/components/orders/CertificatePage'
+import { useOrderChanges } from '@/components/orders/orderChanges'
+import { useWriteOffSocket } from '@/components/orders/WriteOffSocket'
+import { useLoad } from '@/hooks/useLoad'
+import { isOne, type Id } from '@/utils/values'
 import { ExchangeGoodsRow, type ExchangeOrderRecord } from './ExchangeOrder'
 
 /** Shows the code of an order, whose id comes as `order_goods_id`. */

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { Page } from '../../../components/basics/Page'
-import { Text } from '../../../components/basics/Text'
-import { Photo } from '../../../components/media/Picture'
-import { t } from '../../../i18n'
-import { Pressable } from '../../../platform/Pressable'
-import { look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { Page } from '@/components/basics/Page'
+import { Text } from '@/components/basics/Text'
+import { Photo } from '@/components/media/Picture'
+import { t } from '@/i18n'
+import { Pressable } from '@/platform/Pressable'
+import { look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import { openTaskLink, type TaskLink } from './tasks'
 
 /** What a task asks the user to look at. */

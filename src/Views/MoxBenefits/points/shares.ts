@@ -1,6 +1,6 @@
-import { openHouse } from '../../../components/cards/openHouse'
-import { openShareSheet } from '../../../components/share/ShareSheet'
-import { NavigationService } from '../../../router/NavigationService'
+import { openHouse } from '@/components/cards/openHouse'
+import { openShareSheet } from '@/components/share/ShareSheet'
+import { NavigationService } from '@/router/NavigationService'
 import {
   convert,
   HouseRouteKind,
@@ -8,9 +8,9 @@ import {
   NewsType,
   ShareTitleKind,
   ShareTokenModule,
-} from '../../../utils/numberings'
-import { SharePaths } from '../../../utils/SharePaths'
-import { int, type Id } from '../../../utils/values'
+} from '@/utils/numberings'
+import { SharePaths } from '@/utils/SharePaths'
+import { int, type Id } from '@/utils/values'
 
 /** What the platform recommends for sharing, with what that has brought the user. */
 export interface ShareEntry {

@@ -1,5 +1,5 @@
-import { NavigationService } from '../../../router/NavigationService'
-import { int, isOne, type Id } from '../../../utils/values'
+import { NavigationService } from '@/router/NavigationService'
+import { int, isOne, type Id } from '@/utils/values'
 
 /** What a task asks the user to read. */
 export interface TaskLink {

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { PageHeader } from '../../../components/bars/PageHeader'
-import { Text } from '../../../components/basics/Text'
-import { PageGround } from '../../../components/media/Picture'
-import { color, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { PageHeader } from '@/components/bars/PageHeader'
+import { Text } from '@/components/basics/Text'
+import { PageGround } from '@/components/media/Picture'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 /** The top of a post's page: its bar, and the post's title below. */
 export const PostHead = ({ navTitle, ...title }: { navTitle?: string } & ComponentProps<typeof Text>) => (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ImgContent } from '../../../components/basics/Placeholders'
-import { SW } from '../../../utils/ScreenUtils'
+import { ImgContent } from '@/components/basics/Placeholders'
+import { SW } from '@/utils/ScreenUtils'
 
 /** Keeps a post's card apart from its list's other rows. */
 export const PostRow = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>

@@ -1,6 +1,6 @@
-import { ConfirmDialog } from '../../../components/dialogs/ConfirmDialog'
-import { useScreen } from '../../../hooks/useScreen'
-import { NavigationService } from '../../../router/NavigationService'
+import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog'
+import { useScreen } from '@/hooks/useScreen'
+import { NavigationService } from '@/router/NavigationService'
 
 /** Tells who wants to offer a vehicle that their name comes first. */
 export default function ApplyResidence() {

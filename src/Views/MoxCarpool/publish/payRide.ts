@@ -1,9 +1,9 @@
-import { CarApi } from '../../../api/CarApi'
-import { CarpoolApi } from '../../../api/CarpoolApi'
-import { wasFree } from '../../../components/payment/payBy'
-import type { useOrderPayment } from '../../../components/payment/useOrderPayment'
-import { toast } from '../../../platform/overlays'
-import type { Id } from '../../../utils/values'
+import { CarApi } from '@/api/CarApi'
+import { CarpoolApi } from '@/api/CarpoolApi'
+import { wasFree } from '@/components/payment/payBy'
+import type { useOrderPayment } from '@/components/payment/useOrderPayment'
+import { toast } from '@/platform/overlays'
+import type { Id } from '@/utils/values'
 import { feeOf } from '../codes'
 
 const APP = 1

@@ -1,5 +1,5 @@
-import { formBody } from '../../../api/client/form'
-import { CarpoolKind } from '../../../utils/numberings'
+import { formBody } from '@/api/client/form'
+import { CarpoolKind } from '@/utils/numberings'
 import { EMPTY, fieldsOf } from './rows'
 
 const { seats, ride, lorry, load } = CarpoolKind

@@ -1,5 +1,5 @@
-import { GroupApi } from '../../../api/GroupApi'
-import { usePagedList } from '../../../hooks/usePagedList'
+import { GroupApi } from '@/api/GroupApi'
+import { usePagedList } from '@/hooks/usePagedList'
 import { CircleRefreshType } from '../codes'
 import type { CirclePost } from '../components/CirclePost'
 import { PostList } from '../components/PostList'

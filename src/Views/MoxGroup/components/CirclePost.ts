@@ -1,6 +1,6 @@
-import { flagged } from '../../../hooks/useToggle'
-import type { ValueOf } from '../../../utils/numberings'
-import { plus, type Id } from '../../../utils/values'
+import { flagged } from '@/hooks/useToggle'
+import type { ValueOf } from '@/utils/numberings'
+import { plus, type Id } from '@/utils/values'
 import { CircleRefreshType, Praise } from '../codes'
 
 export interface CirclePost {

@@ -1,9 +1,9 @@
-import { answerOf } from '../../../api/client/ApiClient'
-import { GroupApi } from '../../../api/GroupApi'
-import { openShareSheet } from '../../../components/share/ShareSheet'
-import { ShareTitleKind, ShareTokenModule } from '../../../utils/numberings'
-import { SharePaths } from '../../../utils/SharePaths'
-import { listOf } from '../../../utils/values'
+import { answerOf } from '@/api/client/ApiClient'
+import { GroupApi } from '@/api/GroupApi'
+import { openShareSheet } from '@/components/share/ShareSheet'
+import { ShareTitleKind, ShareTokenModule } from '@/utils/numberings'
+import { SharePaths } from '@/utils/SharePaths'
+import { listOf } from '@/utils/values'
 import type { CirclePost } from './CirclePost'
 
 /** Opens the share sheet for a post, and has the server count each share. */

@@ -1,5 +1,5 @@
-import { GroupApi } from '../../../api/GroupApi'
-import { useToggle, type Held } from '../../../hooks/useToggle'
+import { GroupApi } from '@/api/GroupApi'
+import { useToggle, type Held } from '@/hooks/useToggle'
 import { CircleRefreshType } from '../codes'
 import type { CirclePost, PostChange } from './CirclePost'
 

@@ -1,9 +1,9 @@
-import { GroupApi } from '../../../api/GroupApi'
-import { Page } from '../../../components/basics/Page'
-import { ProfileHead, type Me } from '../../../components/basics/Profile'
-import { SectionTitle } from '../../../components/basics/SectionTitle'
-import { IconMenuGrid } from '../../../components/lists/IconMenuGrid'
-import { useLoad } from '../../../hooks/useLoad'
+import { GroupApi } from '@/api/GroupApi'
+import { Page } from '@/components/basics/Page'
+import { ProfileHead, type Me } from '@/components/basics/Profile'
+import { SectionTitle } from '@/components/basics/SectionTitle'
+import { IconMenuGrid } from '@/components/lists/IconMenuGrid'
+import { useLoad } from '@/hooks/useLoad'
 import { MENU } from './menu'
 
 export default function GroupMine() {

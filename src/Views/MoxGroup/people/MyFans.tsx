@@ -1,10 +1,10 @@
-import { GroupApi } from '../../../api/GroupApi'
-import { OutlinedPill } from '../../../components/buttons/small'
-import { CardList } from '../../../components/lists/CardList'
-import { usePagedList } from '../../../hooks/usePagedList'
-import { useRemoval } from '../../../hooks/useRemoval'
-import { toast } from '../../../platform/overlays'
-import type { Id } from '../../../utils/values'
+import { GroupApi } from '@/api/GroupApi'
+import { OutlinedPill } from '@/components/buttons/small'
+import { CardList } from '@/components/lists/CardList'
+import { usePagedList } from '@/hooks/usePagedList'
+import { useRemoval } from '@/hooks/useRemoval'
+import { toast } from '@/platform/overlays'
+import type { Id } from '@/utils/values'
 import { PersonCard, type Person } from './components/PersonCard'
 
 interface CircleFan extends Person {

@@ -1,8 +1,8 @@
-import type { MenuEntry } from '../../../components/lists/IconMenuGrid'
-import { t } from '../../../i18n'
-import { NavigationService } from '../../../router/NavigationService'
-import { AppActions } from '../../../store/AppActions'
-import { AppStore } from '../../../store/AppStore'
+import type { MenuEntry } from '@/components/lists/IconMenuGrid'
+import { t } from '@/i18n'
+import { NavigationService } from '@/router/NavigationService'
+import { AppActions } from '@/store/AppActions'
+import { AppStore } from '@/store/AppStore'
 import { CommentTab } from '../codes'
 
 const { navigate } = NavigationService

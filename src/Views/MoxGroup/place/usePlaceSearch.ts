@@ -1,9 +1,9 @@
-import { MapWebServiceApi } from '../../../api/client/MapWebServiceApi'
-import { HomeApi } from '../../../api/HomeApi'
-import { placesOf, usePlaces } from '../../../components/place/usePlaces'
-import { toast } from '../../../platform/overlays'
-import { AppStore } from '../../../store/AppStore'
-import { useAppState } from '../../../store/useAppState'
+import { MapWebServiceApi } from '@/api/client/MapWebServiceApi'
+import { HomeApi } from '@/api/HomeApi'
+import { placesOf, usePlaces } from '@/components/place/usePlaces'
+import { toast } from '@/platform/overlays'
+import { AppStore } from '@/store/AppStore'
+import { useAppState } from '@/store/useAppState'
 
 /** The places that fit the text, around the user or in the user's city. Without a text it waits. */
 export function usePlaceSearch(text: string | undefined, isNearby: boolean) {

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
-import type { Answer } from '../../../api/client/operation'
-import { DetailSkeleton } from '../../../components/basics/DetailPart'
-import { usePagedList } from '../../../hooks/usePagedList'
+import type { Answer } from '@/api/client/operation'
+import { DetailSkeleton } from '@/components/basics/DetailPart'
+import { usePagedList } from '@/hooks/usePagedList'
 import { HouseRows, type HouseRow } from '../components/HouseRows'
 
 export interface WithHouses {

@@ -1,4 +1,4 @@
-import { int, type Id } from '../../../utils/values'
+import { int, type Id } from '@/utils/values'
 
 const MANY = 10_000
 

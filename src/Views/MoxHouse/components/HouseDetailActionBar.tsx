@@ -1,11 +1,11 @@
-import { BarSign, CollectSign, DetailBar } from '../../../components/bars/DetailBar'
-import { playReallyCall } from '../../../components/modules/ModuleHelpers'
-import { t } from '../../../i18n'
-import { toast } from '../../../platform/overlays'
-import { NavigationService } from '../../../router/NavigationService'
-import { color } from '../../../styles'
-import { ReportKind } from '../../../utils/numberings'
-import type { Id } from '../../../utils/values'
+import { BarSign, CollectSign, DetailBar } from '@/components/bars/DetailBar'
+import { playReallyCall } from '@/components/modules/ModuleHelpers'
+import { t } from '@/i18n'
+import { toast } from '@/platform/overlays'
+import { NavigationService } from '@/router/NavigationService'
+import { color } from '@/styles'
+import { ReportKind } from '@/utils/numberings'
+import type { Id } from '@/utils/values'
 
 interface Props {
   /** Until its record is here, the page can do nothing. */

@@ -1,11 +1,11 @@
-import { BenefitsApi } from '../../../api/BenefitsApi'
-import { TakedownButton } from '../../../components/buttons/TakedownButton'
-import { HomeFromType } from '../../../components/chat/openChat'
-import type { ShareRecord } from '../../../components/share/prepareShare'
-import { PosterKind, type PosterData } from '../../../components/share/SharePoster/kinds'
-import { openShareSheet } from '../../../components/share/ShareSheet'
-import { useToggle, type Held } from '../../../hooks/useToggle'
-import { toast } from '../../../platform/overlays'
+import { BenefitsApi } from '@/api/BenefitsApi'
+import { TakedownButton } from '@/components/buttons/TakedownButton'
+import { HomeFromType } from '@/components/chat/openChat'
+import type { ShareRecord } from '@/components/share/prepareShare'
+import { PosterKind, type PosterData } from '@/components/share/SharePoster/kinds'
+import { openShareSheet } from '@/components/share/ShareSheet'
+import { useToggle, type Held } from '@/hooks/useToggle'
+import { toast } from '@/platform/overlays'
 import {
   convert,
   HouseListKind,
@@ -14,8 +14,8 @@ import {
   ShareTitleKind,
   ShareTokenModule,
   TakedownModule,
-} from '../../../utils/numberings'
-import { int, type Id } from '../../../utils/values'
+} from '@/utils/numberings'
+import { int, type Id } from '@/utils/values'
 import { HOUSES } from '../codes'
 import { HouseDetailActionBar } from './HouseDetailActionBar'
 import { useHouseChat } from './useHouseChat'

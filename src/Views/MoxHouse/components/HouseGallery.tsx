@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { JoinedButtons } from '../../../components/buttons/JoinedButtons'
-import { ImageSwiper } from '../../../components/media/ImageSwiper'
-import { Photo } from '../../../components/media/Picture'
-import { SW } from '../../../utils/ScreenUtils'
+import { JoinedButtons } from '@/components/buttons/JoinedButtons'
+import { ImageSwiper } from '@/components/media/ImageSwiper'
+import { Photo } from '@/components/media/Picture'
+import { SW } from '@/utils/ScreenUtils'
 
 interface Props {
   swiperList?: string[]

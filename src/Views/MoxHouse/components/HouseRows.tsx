@@ -1,14 +1,14 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { HouseItemCard, HousePlaceholder, type HouseListItem } from '../../../components/cards/HouseItemCard'
-import { openHouse } from '../../../components/cards/openHouse'
-import { PagedList } from '../../../components/lists/PagedList'
-import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
-import type { OrAdvert } from '../../../components/media/AdvertItem'
-import { color } from '../../../styles'
-import { convert, HouseListKind, HouseRouteKind } from '../../../utils/numberings'
-import { SW } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
+import { HouseItemCard, HousePlaceholder, type HouseListItem } from '@/components/cards/HouseItemCard'
+import { openHouse } from '@/components/cards/openHouse'
+import { PagedList } from '@/components/lists/PagedList'
+import { RowOrAdvert } from '@/components/lists/RowOrAdvert'
+import type { OrAdvert } from '@/components/media/AdvertItem'
+import { color } from '@/styles'
+import { convert, HouseListKind, HouseRouteKind } from '@/utils/numberings'
+import { SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 
 export type HouseRow = OrAdvert<HouseListItem>
 

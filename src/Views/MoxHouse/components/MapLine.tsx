@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
-import { Line } from '../../../components/cards/listing'
-import { pointOf } from '../../../components/maps/MarkerMapView'
-import { Icon } from '../../../components/media/Picture'
-import { Pressable } from '../../../platform/Pressable'
-import { NavigationService } from '../../../router/NavigationService'
-import { SW } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
+import { Line } from '@/components/cards/listing'
+import { pointOf } from '@/components/maps/MarkerMapView'
+import { Icon } from '@/components/media/Picture'
+import { Pressable } from '@/platform/Pressable'
+import { NavigationService } from '@/router/NavigationService'
+import { SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 
 interface Props {
   lng?: Id

@@ -1,13 +1,13 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Paragraph } from '../../../components/basics/Placeholders'
-import { HouseWantedCard, type HouseWantedPost } from '../../../components/cards/HouseWantedCard'
-import { PagedList } from '../../../components/lists/PagedList'
-import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
-import type { OrAdvert } from '../../../components/media/AdvertItem'
-import { color } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
+import { Paragraph } from '@/components/basics/Placeholders'
+import { HouseWantedCard, type HouseWantedPost } from '@/components/cards/HouseWantedCard'
+import { PagedList } from '@/components/lists/PagedList'
+import { RowOrAdvert } from '@/components/lists/RowOrAdvert'
+import type { OrAdvert } from '@/components/media/AdvertItem'
+import { color } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 
 export type WantedPost = OrAdvert<HouseWantedPost & { id: Id; phone?: string }>
 

@@ -1,4 +1,4 @@
-import type { Id } from '../../../utils/values'
+import type { Id } from '@/utils/values'
 
 // Who brings homes and people together, as a row of their list.
 

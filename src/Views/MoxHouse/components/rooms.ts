@@ -1,8 +1,8 @@
-import { HouseOptionApi } from '../../../api/HouseOptionApi'
-import type { Answer } from '../../../api/client/operation'
-import { askWheels } from '../../../components/pickers/ask'
-import { rowsOf } from '../../../hooks/rows'
-import { isSame, type Id } from '../../../utils/values'
+import { HouseOptionApi } from '@/api/HouseOptionApi'
+import type { Answer } from '@/api/client/operation'
+import { askWheels } from '@/components/pickers/ask'
+import { rowsOf } from '@/hooks/rows'
+import { isSame, type Id } from '@/utils/values'
 
 interface Room {
   house_type_id: Id

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { TopTabList } from '../../../components/bars/tabs'
-import { int, type Id } from '../../../utils/values'
+import { TopTabList } from '@/components/bars/tabs'
+import { int, type Id } from '@/utils/values'
 import { HOUSES } from '../codes'
 
 /**

@@ -1,5 +1,5 @@
-import type { HouseListItem } from '../../../components/cards/houseTexts'
-import type { Id } from '../../../utils/values'
+import type { HouseListItem } from '@/components/cards/houseTexts'
+import type { Id } from '@/utils/values'
 import type { HouseAgent } from '../components/HouseAgentContactRow'
 
 /** A home, a commercial property or a business to take over; each lacks what only others have. */

@@ -1,4 +1,4 @@
-import { HouseRouteKind } from '../../../utils/numberings'
+import { HouseRouteKind } from '@/utils/numberings'
 import type { HouseDetailRecord } from './HouseDetailRecord'
 import { HOUSE_WORDS } from './houseWords'
 

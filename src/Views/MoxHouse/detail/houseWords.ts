@@ -1,9 +1,9 @@
-import type { Fact } from '../../../components/basics/DetailPart'
-import { negotiable } from '../../../components/cards/houseTexts'
-import { joined } from '../../../components/cards/listing'
-import { color } from '../../../styles'
-import { HouseRouteKind } from '../../../utils/numberings'
-import { int, listOf, type Id } from '../../../utils/values'
+import type { Fact } from '@/components/basics/DetailPart'
+import { negotiable } from '@/components/cards/houseTexts'
+import { joined } from '@/components/cards/listing'
+import { color } from '@/styles'
+import { HouseRouteKind } from '@/utils/numberings'
+import { int, listOf, type Id } from '@/utils/values'
 import type { HouseDetailRecord } from './HouseDetailRecord'
 
 type House = Partial<HouseDetailRecord>

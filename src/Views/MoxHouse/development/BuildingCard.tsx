@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { Facts } from '../../../components/basics/DetailPart'
-import { Text } from '../../../components/basics/Text'
-import { card, Cut, Gap, joined, Line, Tag } from '../../../components/cards/listing'
-import { look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { Facts } from '@/components/basics/DetailPart'
+import { Text } from '@/components/basics/Text'
+import { card, Cut, Gap, joined, Line, Tag } from '@/components/cards/listing'
+import { look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import { saleState, type NewHouseBuildingRecord } from './records'
 
 export function BuildingCard({ building }: { building: NewHouseBuildingRecord }) {

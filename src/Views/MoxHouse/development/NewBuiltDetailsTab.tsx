@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
-import { HouseApi } from '../../../api/HouseApi'
-import { DetailPart } from '../../../components/basics/DetailPart'
-import { Page } from '../../../components/basics/Page'
-import { Text } from '../../../components/basics/Text'
-import { useLoad } from '../../../hooks/useLoad'
-import { color, look } from '../../../styles'
-import { ST, SW } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
+import { HouseApi } from '@/api/HouseApi'
+import { DetailPart } from '@/components/basics/DetailPart'
+import { Page } from '@/components/basics/Page'
+import { Text } from '@/components/basics/Text'
+import { useLoad } from '@/hooks/useLoad'
+import { color, look } from '@/styles'
+import { ST, SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 
 /** The blanks within the labels make them equally wide. */
 const FACTS = [

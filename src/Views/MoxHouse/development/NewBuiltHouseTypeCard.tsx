@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { card, Tag } from '../../../components/cards/listing'
-import { Text } from '../../../components/basics/Text'
-import { Photo } from '../../../components/media/Picture'
-import { look } from '../../../styles'
-import { SW, twoDigits } from '../../../utils/ScreenUtils'
+import { card, Tag } from '@/components/cards/listing'
+import { Text } from '@/components/basics/Text'
+import { Photo } from '@/components/media/Picture'
+import { look } from '@/styles'
+import { SW, twoDigits } from '@/utils/ScreenUtils'
 import type { NewHouseTypeRecord } from './records'
 
 interface Props {

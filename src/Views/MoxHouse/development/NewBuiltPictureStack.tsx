@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
-import { Icon, Photo } from '../../../components/media/Picture'
-import { showPictures } from '../../../components/media/showPictures'
-import { Pressable } from '../../../platform/Pressable'
-import { color } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
-import { int, listOf, type Id } from '../../../utils/values'
+import { Icon, Photo } from '@/components/media/Picture'
+import { showPictures } from '@/components/media/showPictures'
+import { Pressable } from '@/platform/Pressable'
+import { color } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { int, listOf, type Id } from '@/utils/values'
 
 export interface PictureRecord {
   pic?: string

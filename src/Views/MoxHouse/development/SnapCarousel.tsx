@@ -1,11 +1,11 @@
 import { Children, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDrag } from '../../../components/media/useDrag'
-import { Glide } from '../../../platform/Glide'
-import { Pressable } from '../../../platform/Pressable'
-import { CommonStyles } from '../../../styles'
-import { screenW, SW } from '../../../utils/ScreenUtils'
-import { within } from '../../../utils/values'
+import { useDrag } from '@/components/media/useDrag'
+import { Glide } from '@/platform/Glide'
+import { Pressable } from '@/platform/Pressable'
+import { CommonStyles } from '@/styles'
+import { screenW, SW } from '@/utils/ScreenUtils'
+import { within } from '@/utils/values'
 
 interface Props {
   /** The current child, which stands in the middle. */

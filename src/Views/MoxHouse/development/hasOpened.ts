@@ -1,4 +1,4 @@
-import { toDate } from '../../../utils/ScreenUtils'
+import { toDate } from '@/utils/ScreenUtils'
 
 /** Whether that day or moment is over. Developers also write "待定" or "2027年底", which isn't. */
 export const hasOpened = (opening_time = '') =>

@@ -1,5 +1,5 @@
-import type { HouseListItem } from '../../../components/cards/houseTexts'
-import type { Id } from '../../../utils/values'
+import type { HouseListItem } from '@/components/cards/houseTexts'
+import type { Id } from '@/utils/values'
 import type { HouseAgent } from '../components/HouseAgentContactRow'
 
 /** A development. */

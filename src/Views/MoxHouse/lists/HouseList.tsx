@@ -1,10 +1,10 @@
 import type { ReactElement, ReactNode } from 'react'
-import type { Answer } from '../../../api/client/operation'
-import { SearchBar } from '../../../components/bars/SearchBar'
-import type { useListFilters } from '../../../components/bars/useListFilters'
-import { useFirstPosition } from '../../../components/place/position'
-import { usePagedList } from '../../../hooks/usePagedList'
-import type { Id } from '../../../utils/values'
+import type { Answer } from '@/api/client/operation'
+import { SearchBar } from '@/components/bars/SearchBar'
+import type { useListFilters } from '@/components/bars/useListFilters'
+import { useFirstPosition } from '@/components/place/position'
+import { usePagedList } from '@/hooks/usePagedList'
+import type { Id } from '@/utils/values'
 import { HouseRows, type HouseRow } from '../components/HouseRows'
 
 export interface HouseListParams {

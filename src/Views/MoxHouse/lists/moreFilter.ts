@@ -1,4 +1,4 @@
-import { isSame, type Id } from '../../../utils/values'
+import { isSame, type Id } from '@/utils/values'
 
 /** The further filters, as they are sent. */
 export type HouseMoreFilter = Record<string, Id>

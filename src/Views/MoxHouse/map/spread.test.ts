@@ -1,4 +1,4 @@
-import { offsetOf, project } from '../../../platform/MapView/camera'
+import { offsetOf, project } from '@/platform/MapView/camera'
 import { spread } from './spread'
 
 const TOWN = { latitude: 30.24, longitude: 112.85 }

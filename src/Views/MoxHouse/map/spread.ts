@@ -1,5 +1,5 @@
-import type { LatLng } from '../../../platform/location/types'
-import { placeAt, project, scaleOf, type Point } from '../../../platform/MapView/camera'
+import type { LatLng } from '@/platform/location/types'
+import { placeAt, project, scaleOf, type Point } from '@/platform/MapView/camera'
 
 /** Enough for some forty markers. Of more, a few go on covering others until one looks nearer. */
 const ROUNDS = 60

@@ -1,4 +1,4 @@
-import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
 import { KeptHouses } from './KeptHouses'
 
 export default function MyCollect() {

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { FailedView } from '../../../components/basics/EmptyView'
-import { Page } from '../../../components/basics/Page'
-import { Text } from '../../../components/basics/Text'
-import { MessageBell } from '../../../components/buttons/MessageBell'
-import { MenuCard, type MenuEntry } from '../../../components/lists/IconMenuGrid'
-import { Icon, Photo } from '../../../components/media/Picture'
-import type { LoadState } from '../../../hooks/useLoad'
-import { color, CommonStyles, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { FailedView } from '@/components/basics/EmptyView'
+import { Page } from '@/components/basics/Page'
+import { Text } from '@/components/basics/Text'
+import { MessageBell } from '@/components/buttons/MessageBell'
+import { MenuCard, type MenuEntry } from '@/components/lists/IconMenuGrid'
+import { Icon, Photo } from '@/components/media/Picture'
+import type { LoadState } from '@/hooks/useLoad'
+import { color, CommonStyles, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 interface Props {
   profile: { state: LoadState; isReloading: boolean; reload(): void }

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { Deeds } from '../../../components/buttons/Deeds'
-import { SW } from '../../../utils/ScreenUtils'
+import { Deeds } from '@/components/buttons/Deeds'
+import { SW } from '@/utils/ScreenUtils'
 
 interface Props<Published> extends Pick<ComponentProps<typeof Deeds<Published>>, 'of' | 'deeds'> {
   style?: StyleProp<ViewStyle>

@@ -1,4 +1,4 @@
-import { HouseRouteKind } from '../../../utils/numberings'
+import { HouseRouteKind } from '@/utils/numberings'
 import { rightsTo, stateOf, type OwnListing } from './ownListing'
 
 const { rental, newDevelopment } = HouseRouteKind

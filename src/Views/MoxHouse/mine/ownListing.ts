@@ -1,7 +1,7 @@
-import type { HouseListItem } from '../../../components/cards/HouseItemCard'
-import { paidBy } from '../../../components/payment/paidOrders'
-import { convert, HouseListKind, HouseRouteKind, Review } from '../../../utils/numberings'
-import { int, isOne, type Id } from '../../../utils/values'
+import type { HouseListItem } from '@/components/cards/HouseItemCard'
+import { paidBy } from '@/components/payment/paidOrders'
+import { convert, HouseListKind, HouseRouteKind, Review } from '@/utils/numberings'
+import { int, isOne, type Id } from '@/utils/values'
 import { shelfFee } from '../components/shelfFee'
 
 export interface OwnListing extends HouseListItem {

@@ -1,7 +1,7 @@
-import type { MenuEntry } from '../../../components/lists/IconMenuGrid'
-import { t } from '../../../i18n'
-import { NavigationService } from '../../../router/NavigationService'
-import { int, type Id } from '../../../utils/values'
+import type { MenuEntry } from '@/components/lists/IconMenuGrid'
+import { t } from '@/i18n'
+import { NavigationService } from '@/router/NavigationService'
+import { int, type Id } from '@/utils/values'
 
 const { navigate } = NavigationService
 

@@ -1,9 +1,9 @@
-import { tellFailure } from '../../../api/client/ApiClient'
-import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
-import { useAction } from '../../../hooks/useAction'
-import { toast } from '../../../platform/overlays'
-import { convert, HouseRouteKind, HouseServerKind } from '../../../utils/numberings'
-import { isOne, plus } from '../../../utils/values'
+import { tellFailure } from '@/api/client/ApiClient'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { useAction } from '@/hooks/useAction'
+import { toast } from '@/platform/overlays'
+import { convert, HouseRouteKind, HouseServerKind } from '@/utils/numberings'
+import { isOne, plus } from '@/utils/values'
 import type { OwnListing } from './ownListing'
 
 interface Listings {

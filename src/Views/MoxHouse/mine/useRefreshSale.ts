@@ -1,8 +1,8 @@
-import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
-import { usePayment } from '../../../components/payment/usePayment'
-import { toast } from '../../../platform/overlays'
-import { HouseListKind, type ValueOf } from '../../../utils/numberings'
-import type { Id } from '../../../utils/values'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { usePayment } from '@/components/payment/usePayment'
+import { toast } from '@/platform/overlays'
+import { HouseListKind, type ValueOf } from '@/utils/numberings'
+import type { Id } from '@/utils/values'
 
 /** Gives `buyRefresh`, a deed that brings something published to the top of its list. It can be bought again and again. */
 export function useRefreshSale() {

@@ -1,5 +1,5 @@
-import { HouseListKind } from '../../../utils/numberings'
-import type { Id } from '../../../utils/values'
+import { HouseListKind } from '@/utils/numberings'
+import type { Id } from '@/utils/values'
 import { ListingForm } from './ListingForm'
 
 /** For a commercial home: 1 a shop, 2 an office, 3 a factory. Without an `id` it is new. */

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent } from 'react'
-import { HouseOptionApi } from '../../../api/HouseOptionApi'
-import { proveName } from '../../../components/dialogs/proveName'
-import { useAction } from '../../../hooks/useAction'
-import { useLoad } from '../../../hooks/useLoad'
-import { useScreen } from '../../../hooks/useScreen'
-import { NavigationService } from '../../../router/NavigationService'
-import { HouseRouteKind } from '../../../utils/numberings'
-import { int, type Id } from '../../../utils/values'
+import { HouseOptionApi } from '@/api/HouseOptionApi'
+import { proveName } from '@/components/dialogs/proveName'
+import { useAction } from '@/hooks/useAction'
+import { useLoad } from '@/hooks/useLoad'
+import { useScreen } from '@/hooks/useScreen'
+import { NavigationService } from '@/router/NavigationService'
+import { HouseRouteKind } from '@/utils/numberings'
+import { int, type Id } from '@/utils/values'
 import { HouseIdentity } from '../codes'
-import { PublishKinds } from '../../../components/lists/PublishKinds'
+import { PublishKinds } from '@/components/lists/PublishKinds'
 
 const { navigate } = NavigationService
 

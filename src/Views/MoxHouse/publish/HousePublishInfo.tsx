@@ -1,5 +1,5 @@
-import { convert, HouseListKind, HouseRouteKind } from '../../../utils/numberings'
-import type { Id } from '../../../utils/values'
+import { convert, HouseListKind, HouseRouteKind } from '@/utils/numberings'
+import type { Id } from '@/utils/values'
 import { ListingForm } from './ListingForm'
 import type { ListingKind } from './listings'
 

@@ -1,5 +1,5 @@
-import { NavigationService } from '../../../router/NavigationService'
-import { PublishKinds } from '../../../components/lists/PublishKinds'
+import { NavigationService } from '@/router/NavigationService'
+import { PublishKinds } from '@/components/lists/PublishKinds'
 
 const openForm = (type: number) => NavigationService.navigate('HouseBusinessPublish', { type })
 

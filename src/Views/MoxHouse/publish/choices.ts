@@ -1,7 +1,7 @@
-import { HouseOptionApi } from '../../../api/HouseOptionApi'
-import type { Choice } from '../../../components/pickers/ChoiceChip'
-import { convert, HouseListKind, HouseServerKind } from '../../../utils/numberings'
-import { int, type Id } from '../../../utils/values'
+import { HouseOptionApi } from '@/api/HouseOptionApi'
+import type { Choice } from '@/components/pickers/ChoiceChip'
+import { convert, HouseListKind, HouseServerKind } from '@/utils/numberings'
+import { int, type Id } from '@/utils/values'
 import type { Field, ListingKind } from './listings'
 
 type Option = Record<string, Id>

@@ -1,9 +1,9 @@
-import type { Answer } from '../../../api/client/operation'
-import { HousePublishApi } from '../../../api/HousePublishApi'
-import type { ReadFlag } from '../../../components/agreement/AgreementTick'
-import type { VideoEntry } from '../../../components/upload/VideoUploader'
-import { HouseListKind } from '../../../utils/numberings'
-import type { Id } from '../../../utils/values'
+import type { Answer } from '@/api/client/operation'
+import { HousePublishApi } from '@/api/HousePublishApi'
+import type { ReadFlag } from '@/components/agreement/AgreementTick'
+import type { VideoEntry } from '@/components/upload/VideoUploader'
+import { HouseListKind } from '@/utils/numberings'
+import type { Id } from '@/utils/values'
 
 /** A form for all kinds of homes and shops; none of them fills it all. */
 export const empty = {

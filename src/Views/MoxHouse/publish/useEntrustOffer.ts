@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react'
-import { quietly } from '../../../api/client/ApiClient'
-import { RecruitmentApi } from '../../../api/RecruitmentApi'
-import { confirm } from '../../../components/dialogs/confirm'
-import { useLoad } from '../../../hooks/useLoad'
-import { useScreen } from '../../../hooks/useScreen'
-import { askFor } from '../../../router/screens'
-import { int, type Id } from '../../../utils/values'
+import { quietly } from '@/api/client/ApiClient'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { confirm } from '@/components/dialogs/confirm'
+import { useLoad } from '@/hooks/useLoad'
+import { useScreen } from '@/hooks/useScreen'
+import { askFor } from '@/router/screens'
+import { int, type Id } from '@/utils/values'
 
 interface Switches {
   house_entrust_is_publish?: Id

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
-import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
-import { FormPage } from '../../../components/forms/FormPage'
-import { TextRow } from '../../../components/forms/TextRow'
-import { useEditForm } from '../../../hooks/useEditForm'
-import { toast } from '../../../platform/overlays'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { FormPage } from '@/components/forms/FormPage'
+import { TextRow } from '@/components/forms/TextRow'
+import { useEditForm } from '@/hooks/useEditForm'
+import { toast } from '@/platform/overlays'
 
 const empty = { day_publish_house_num: '', day_all_refresh_num: '', day_refresh_num: '' }
 

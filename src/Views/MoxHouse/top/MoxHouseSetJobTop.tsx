@@ -1,10 +1,10 @@
 import { useState } from 'react'
-import { HouseAgencyApi } from '../../../api/HouseAgencyApi'
-import { PickRow } from '../../../components/forms/PickRow'
-import { TopForm } from '../../../components/payment/TopForm'
-import { NavigationService } from '../../../router/NavigationService'
-import { HouseListKind, ModuleType } from '../../../utils/numberings'
-import type { Id } from '../../../utils/values'
+import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { PickRow } from '@/components/forms/PickRow'
+import { TopForm } from '@/components/payment/TopForm'
+import { NavigationService } from '@/router/NavigationService'
+import { HouseListKind, ModuleType } from '@/utils/numberings'
+import type { Id } from '@/utils/values'
 
 /** Buys a place at the top of a kind's lists for some days. `type` is a `HouseListKind`. */
 export default function MoxHouseSetJobTop({ type = HouseListKind.secondHandHome }: { type?: Id }) {

@@ -1,12 +1,12 @@
-import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
-import { AddressForm } from '../../../components/addresses/AddressForm'
-import type { UserAddress } from '../../../components/addresses/UserAddress'
-import { regionTextOf, useAddressForm } from '../../../components/addresses/useAddressForm'
-import { RegionRow } from '../../../components/pickers/PlaceRows'
-import { useShellTitle } from '../../../hooks/useShellTitle'
-import { t } from '../../../i18n'
-import { checkDigits } from '../../../utils/ScreenUtils'
-import { int, type Id } from '../../../utils/values'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
+import { AddressForm } from '@/components/addresses/AddressForm'
+import type { UserAddress } from '@/components/addresses/UserAddress'
+import { regionTextOf, useAddressForm } from '@/components/addresses/useAddressForm'
+import { RegionRow } from '@/components/pickers/PlaceRows'
+import { useShellTitle } from '@/hooks/useShellTitle'
+import { t } from '@/i18n'
+import { checkDigits } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 
 interface Params {
   id: Id

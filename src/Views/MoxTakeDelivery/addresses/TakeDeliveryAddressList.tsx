@@ -1,9 +1,9 @@
-import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
-import { AddressBook } from '../../../components/addresses/AddressBook'
-import type { UserAddress } from '../../../components/addresses/UserAddress'
-import { usePagedList } from '../../../hooks/usePagedList'
-import { NavigationService } from '../../../router/NavigationService'
-import type { Id } from '../../../utils/values'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
+import { AddressBook } from '@/components/addresses/AddressBook'
+import type { UserAddress } from '@/components/addresses/UserAddress'
+import { usePagedList } from '@/hooks/usePagedList'
+import { NavigationService } from '@/router/NavigationService'
+import type { Id } from '@/utils/values'
 
 interface Params {
   /** The `ErrandType` that an address is chosen for. */

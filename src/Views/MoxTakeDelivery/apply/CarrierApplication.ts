@@ -1,5 +1,5 @@
-import { NO_PICTURES } from '../../../components/upload/VehiclePictures'
-import type { Id } from '../../../utils/values'
+import { NO_PICTURES } from '@/components/upload/VehiclePictures'
+import type { Id } from '@/utils/values'
 import { CarType } from '../codes'
 
 /** All that is handed in, in the server's order. */

@@ -1,5 +1,5 @@
-import { FormRow } from '../../../components/forms/FormRow'
-import { int, type Id } from '../../../utils/values'
+import { FormRow } from '@/components/forms/FormRow'
+import { int, type Id } from '@/utils/values'
 import { CAR_TYPES } from '../codes'
 
 /** A courier's, as their application tells it. */

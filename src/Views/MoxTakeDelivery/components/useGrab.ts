@@ -1,10 +1,10 @@
-import { tellFailure } from '../../../api/client/ApiClient'
-import { DeliverApi } from '../../../api/DeliverApi'
-import { useAction } from '../../../hooks/useAction'
-import { useScreen } from '../../../hooks/useScreen'
-import { toast } from '../../../platform/overlays'
-import { NavigationService } from '../../../router/NavigationService'
-import type { Id } from '../../../utils/values'
+import { tellFailure } from '@/api/client/ApiClient'
+import { DeliverApi } from '@/api/DeliverApi'
+import { useAction } from '@/hooks/useAction'
+import { useScreen } from '@/hooks/useScreen'
+import { toast } from '@/platform/overlays'
+import { NavigationService } from '@/router/NavigationService'
+import type { Id } from '@/utils/values'
 
 /**
  * Gives `grab`, by which a courier takes an errand and sees it. `after` hears of every end: one that was refused may be

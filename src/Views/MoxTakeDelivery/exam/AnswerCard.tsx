@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { useBackKey } from '../../../hooks/useBackKey'
-import { Pressable } from '../../../platform/Pressable'
-import { color, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { useBackKey } from '@/hooks/useBackKey'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import { isWrong, type Choices, type ExamQuestion } from './paper'
 
 interface Props {

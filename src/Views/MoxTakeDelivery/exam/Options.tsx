@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { Pressable } from '../../../platform/Pressable'
-import { color, look } from '../../../styles'
-import { lineOf, SH, SW } from '../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { lineOf, SH, SW } from '@/utils/ScreenUtils'
 import { LETTERS, optionsOf, type ExamQuestion, type Letter } from './paper'
 
 interface Props {

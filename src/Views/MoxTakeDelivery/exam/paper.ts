@@ -1,4 +1,4 @@
-import { int, type Id } from '../../../utils/values'
+import { int, type Id } from '@/utils/values'
 
 /** It comes with its right answer: the phone marks the paper. */
 export interface ExamQuestion {

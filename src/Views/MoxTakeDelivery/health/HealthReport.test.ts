@@ -1,4 +1,4 @@
-import { parseTime } from '../../../utils/ScreenUtils'
+import { parseTime } from '@/utils/ScreenUtils'
 import { isOfPastDay } from './HealthReport'
 
 test.each([

@@ -1,5 +1,5 @@
-import { toDate } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
+import { toDate } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 
 /** What a courier reports of one day. */
 export interface HealthReport {

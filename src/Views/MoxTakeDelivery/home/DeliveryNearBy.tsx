@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
-import { DeliverOrderApi } from '../../../api/DeliverOrderApi'
-import { MapNote, NoPosition } from '../../../components/maps/MapNotes'
-import { MarkerMapView, type Mark } from '../../../components/maps/MarkerMapView'
-import { useHasPosition } from '../../../components/place/position'
-import { useAppEvent } from '../../../hooks/useAppEvent'
-import { useRows } from '../../../hooks/useLoad'
-import { useAppState } from '../../../store/useAppState'
-import { AppEvents } from '../../../utils/AppEvents'
+import { DeliverOrderApi } from '@/api/DeliverOrderApi'
+import { MapNote, NoPosition } from '@/components/maps/MapNotes'
+import { MarkerMapView, type Mark } from '@/components/maps/MarkerMapView'
+import { useHasPosition } from '@/components/place/position'
+import { useAppEvent } from '@/hooks/useAppEvent'
+import { useRows } from '@/hooks/useLoad'
+import { useAppState } from '@/store/useAppState'
+import { AppEvents } from '@/utils/AppEvents'
 
 interface NearCourier extends Pick<Mark, 'lat' | 'lng'> {
   username?: string

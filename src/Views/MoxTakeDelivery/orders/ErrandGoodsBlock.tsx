@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { card, Cut, Line, Tag } from '../../../components/cards/listing'
-import { BlockRow, OrderBlock } from '../../../components/orders/OrderBlock'
-import { look } from '../../../styles'
-import { lineOf, SW } from '../../../utils/ScreenUtils'
-import { int, isOne, yuan, type Id } from '../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { card, Cut, Line, Tag } from '@/components/cards/listing'
+import { BlockRow, OrderBlock } from '@/components/orders/OrderBlock'
+import { look } from '@/styles'
+import { lineOf, SW } from '@/utils/ScreenUtils'
+import { int, isOne, yuan, type Id } from '@/utils/values'
 import { differenceText, type ErrandOrderRecord } from './ErrandOrderRecord'
 
 type Row = [label: string, value?: Id]

@@ -1,7 +1,7 @@
-import type { HealthLog } from '../../../components/cards/CourierHealthBar'
-import type { ErrandOrder } from '../../../components/cards/ErrandOrderCard'
-import type { ErrandPlaces } from '../../../components/lists/DeliveryOrderSection'
-import { int, yuan, type Id } from '../../../utils/values'
+import type { HealthLog } from '@/components/cards/CourierHealthBar'
+import type { ErrandOrder } from '@/components/cards/ErrandOrderCard'
+import type { ErrandPlaces } from '@/components/lists/DeliveryOrderSection'
+import { int, yuan, type Id } from '@/utils/values'
 
 /** An errand as its page and its publisher's list get it. Amounts are in yuan. */
 export interface ErrandOrderRecord extends ErrandOrder, Omit<ErrandPlaces, keyof ErrandOrder> {

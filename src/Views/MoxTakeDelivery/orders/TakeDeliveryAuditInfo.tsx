@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { JoinedButtons } from '../../../components/buttons/JoinedButtons'
-import { Icon } from '../../../components/media/Picture'
-import { useScreen } from '../../../hooks/useScreen'
-import { NavigationService } from '../../../router/NavigationService'
-import { color, look } from '../../../styles'
-import { Review } from '../../../utils/numberings'
-import { lineOf, SH, SW } from '../../../utils/ScreenUtils'
-import { int, type Id } from '../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { JoinedButtons } from '@/components/buttons/JoinedButtons'
+import { Icon } from '@/components/media/Picture'
+import { useScreen } from '@/hooks/useScreen'
+import { NavigationService } from '@/router/NavigationService'
+import { color, look } from '@/styles'
+import { Review } from '@/utils/numberings'
+import { lineOf, SH, SW } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 
 const OUTCOMES = new Map([
   [Review.waiting, { picture: 'waitAuditInfo', text: '等待审核中,请耐心哦！' }],

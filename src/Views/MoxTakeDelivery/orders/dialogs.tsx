@@ -1,9 +1,9 @@
 // What is asked before an errand moves on.
-import { confirm } from '../../../components/dialogs/confirm'
-import { Text } from '../../../components/basics/Text'
-import { color } from '../../../styles'
-import { maskedPhone } from '../../../utils/contact'
-import { yuan, type Id } from '../../../utils/values'
+import { confirm } from '@/components/dialogs/confirm'
+import { Text } from '@/components/basics/Text'
+import { color } from '@/styles'
+import { maskedPhone } from '@/utils/contact'
+import { yuan, type Id } from '@/utils/values'
 import { differenceText, isPaidBack, type ErrandOrderRecord } from './ErrandOrderRecord'
 
 export const ASK = { cancleText: '取消', sureText: '确认' }

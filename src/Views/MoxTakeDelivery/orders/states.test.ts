@@ -1,5 +1,5 @@
-import { notePaid } from '../../../components/payment/paidOrders'
-import { PayType } from '../../../utils/numberings'
+import { notePaid } from '@/components/payment/paidOrders'
+import { PayType } from '@/utils/numberings'
 import { ErrandType } from '../codes'
 import type { ErrandOrderRecord } from './ErrandOrderRecord'
 import { differenceOf, feeOf, viewOf, wordOf } from './states'

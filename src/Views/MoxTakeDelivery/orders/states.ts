@@ -1,7 +1,7 @@
-import { errandTypeOf } from '../../../components/cards/errandTypeOf'
-import { isDue, type Due } from '../../../components/payment/paidOrders'
-import { ErrandStatus, ModuleType, Review } from '../../../utils/numberings'
-import { int, isOne, type Id } from '../../../utils/values'
+import { errandTypeOf } from '@/components/cards/errandTypeOf'
+import { isDue, type Due } from '@/components/payment/paidOrders'
+import { ErrandStatus, ModuleType, Review } from '@/utils/numberings'
+import { int, isOne, type Id } from '@/utils/values'
 import type { ButtonName } from './buttons'
 import type { ErrandOrderRecord } from './ErrandOrderRecord'
 

@@ -1,9 +1,9 @@
-import { FormPage } from '../../../components/forms/FormPage'
-import { FormRow } from '../../../components/forms/FormRow'
-import { RowLink } from '../../../components/forms/RowButton'
-import { TextPanel } from '../../../components/forms/TextPanel'
-import { useSubform } from '../../../hooks/useEditForm'
-import { NavigationService } from '../../../router/NavigationService'
+import { FormPage } from '@/components/forms/FormPage'
+import { FormRow } from '@/components/forms/FormRow'
+import { RowLink } from '@/components/forms/RowButton'
+import { TextPanel } from '@/components/forms/TextPanel'
+import { useSubform } from '@/hooks/useEditForm'
+import { NavigationService } from '@/router/NavigationService'
 
 interface Place {
   shop_name: string

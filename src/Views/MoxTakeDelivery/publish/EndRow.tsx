@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { RowLink } from '../../../components/forms/RowButton'
-import { ErrandPlace } from '../../../components/lists/DeliveryOrderSection'
-import { Pressable } from '../../../platform/Pressable'
-import { CommonStyles, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { RowLink } from '@/components/forms/RowButton'
+import { ErrandPlace } from '@/components/lists/DeliveryOrderSection'
+import { Pressable } from '@/platform/Pressable'
+import { CommonStyles, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 
 interface Props {
   /** Of `ErrandPlace`. */

@@ -1,6 +1,6 @@
-import type { ReadFlag } from '../../../components/agreement/AgreementTick'
-import type { UserAddress } from '../../../components/addresses/UserAddress'
-import { int, type Id } from '../../../utils/values'
+import type { ReadFlag } from '@/components/agreement/AgreementTick'
+import type { UserAddress } from '@/components/addresses/UserAddress'
+import { int, type Id } from '@/utils/values'
 import type { ErrandOrderRecord } from '../orders/ErrandOrderRecord'
 import { ANY_TIME, deliveryAgain, isAnyTime, pickUpAgain, type Slot } from './times'
 

@@ -1,6 +1,6 @@
-import { dayOf } from '../../../components/pickers/daySlots'
-import { toDate } from '../../../utils/ScreenUtils'
-import { int, type Id } from '../../../utils/values'
+import { dayOf } from '@/components/pickers/daySlots'
+import { toDate } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 
 /** When an errand is picked up or brought. */
 export interface Slot {

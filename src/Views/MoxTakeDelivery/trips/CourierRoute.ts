@@ -1,5 +1,5 @@
-import type { DeliveryRoute } from '../../../components/cards/DeliveryRouteCard'
-import type { Id } from '../../../utils/values'
+import type { DeliveryRoute } from '@/components/cards/DeliveryRouteCard'
+import type { Id } from '@/utils/values'
 
 export interface RoutePoint {
   province_name?: string

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native'
-import { errandTypeOf } from '../../../components/cards/errandTypeOf'
-import { card, Cut, Line, Tag } from '../../../components/cards/listing'
-import { Text } from '../../../components/basics/Text'
-import { Pressable } from '../../../platform/Pressable'
-import { look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
-import { isOne } from '../../../utils/values'
+import { errandTypeOf } from '@/components/cards/errandTypeOf'
+import { card, Cut, Line, Tag } from '@/components/cards/listing'
+import { Text } from '@/components/basics/Text'
+import { Pressable } from '@/platform/Pressable'
+import { look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { isOne } from '@/utils/values'
 import type { ErrandOrderRecord } from '../orders/ErrandOrderRecord'
 
 /** The upper end of an order's card. */

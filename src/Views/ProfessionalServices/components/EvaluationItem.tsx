@@ -1,5 +1,5 @@
-import { ReviewItem, type ReviewRecord } from '../../../components/orders/ReviewItem'
-import type { Id } from '../../../utils/values'
+import { ReviewItem, type ReviewRecord } from '@/components/orders/ReviewItem'
+import type { Id } from '@/utils/values'
 
 export interface ServiceEvaluation extends ReviewRecord {
   evaluate_id: Id

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { SmallButton } from '../../../components/buttons/small'
-import { card, Cut, Flag, Line, Pill } from '../../../components/cards/listing'
-import { Photo } from '../../../components/media/Picture'
-import { color, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { SmallButton } from '@/components/buttons/small'
+import { card, Cut, Flag, Line, Pill } from '@/components/cards/listing'
+import { Photo } from '@/components/media/Picture'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 export interface ExpertItem {
   expert_cover?: string

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { Section } from '../../../components/basics/Section'
-import { RichTextView } from '../../../components/media/RichTextView'
-import { SW } from '../../../utils/ScreenUtils'
+import { Section } from '@/components/basics/Section'
+import { RichTextView } from '@/components/media/RichTextView'
+import { SW } from '@/utils/ScreenUtils'
 
 /** A rich text within a page, on the line on which all else begins. Nothing while it is empty. */
 export const RichSection = ({ title, richText }: { title: string; richText?: string }) =>

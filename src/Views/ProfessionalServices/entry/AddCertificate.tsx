@@ -1,8 +1,8 @@
-import { FormPage } from '../../../components/forms/FormPage'
-import { FormPart } from '../../../components/forms/FormPart'
-import { TextRow } from '../../../components/forms/TextRow'
-import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
-import { useSubform } from '../../../hooks/useEditForm'
+import { FormPage } from '@/components/forms/FormPage'
+import { FormPart } from '@/components/forms/FormPart'
+import { TextRow } from '@/components/forms/TextRow'
+import { MultiImageUploader } from '@/components/upload/MultiImageUploader'
+import { useSubform } from '@/hooks/useEditForm'
 import type { ProviderCertificate } from './ProviderEntry'
 
 /** One more certificate for an application, which gets it back. */

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { Icon } from '../../../components/media/Picture'
-import type { useVoice } from '../../../components/media/useVoice'
-import { Pressable } from '../../../platform/Pressable'
-import { color, look } from '../../../styles'
-import { SH, SW } from '../../../utils/ScreenUtils'
-import { int, type Id } from '../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { Icon } from '@/components/media/Picture'
+import type { useVoice } from '@/components/media/useVoice'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 
 export const secondsText = (seconds?: Id) => String(int(seconds) || 0).padStart(2, '0')
 

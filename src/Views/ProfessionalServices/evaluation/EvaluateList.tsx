@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
-import { ProServiceType } from '../../../components/cards/ServiceItemCard'
-import { PagedList } from '../../../components/lists/PagedList'
-import { usePagedList } from '../../../hooks/usePagedList'
-import { SW } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
+import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
+import { ProServiceType } from '@/components/cards/ServiceItemCard'
+import { PagedList } from '@/components/lists/PagedList'
+import { usePagedList } from '@/hooks/usePagedList'
+import { SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 import { EvaluationItem, type ServiceEvaluation } from '../components/EvaluationItem'
 
 /** What customers say of a service and of all else that its expert offers. */

@@ -1,7 +1,7 @@
-import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
-import { usePagedList } from '../../../hooks/usePagedList'
-import { NavigationService } from '../../../router/NavigationService'
-import type { Id } from '../../../utils/values'
+import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
+import { usePagedList } from '@/hooks/usePagedList'
+import { NavigationService } from '@/router/NavigationService'
+import type { Id } from '@/utils/values'
 import { ExpertRows } from '../components/CardRows'
 import type { ExpertItem } from '../components/ExpertCard'
 

@@ -1,4 +1,4 @@
-import type { Id } from '../../../utils/values'
+import type { Id } from '@/utils/values'
 import { OrderSide, OrderStatus } from '../codes'
 import { ServiceOrderList } from './ServiceOrderList'
 

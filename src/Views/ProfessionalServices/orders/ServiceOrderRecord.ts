@@ -1,4 +1,4 @@
-import type { Id } from '../../../utils/values'
+import type { Id } from '@/utils/values'
 import type { OrderedService } from './ServiceOrderSummary'
 
 /** An order, as its customer and its expert get it. */

@@ -1,9 +1,9 @@
 import { View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { Price } from '../../../components/cards/Price'
-import { OrderGoodsRow } from '../../../components/orders/OrderGoodsRow'
-import { color, look } from '../../../styles'
-import { yuan, type Id } from '../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { Price } from '@/components/cards/Price'
+import { OrderGoodsRow } from '@/components/orders/OrderGoodsRow'
+import { color, look } from '@/styles'
+import { yuan, type Id } from '@/utils/values'
 import { levelsOf } from '../components/EvaluationItem'
 
 export interface OrderedService {

@@ -1,10 +1,10 @@
-import { deadlineOf } from '../../../api/client/deadlines'
-import { Text } from '../../../components/basics/Text'
-import { announceExpiry } from '../../../components/orders/orderChanges'
-import { useCountdown } from '../../../hooks/useCountdown'
-import { color } from '../../../styles'
-import { formatTimestamp } from '../../../utils/CommonUtils'
-import { int } from '../../../utils/values'
+import { deadlineOf } from '@/api/client/deadlines'
+import { Text } from '@/components/basics/Text'
+import { announceExpiry } from '@/components/orders/orderChanges'
+import { useCountdown } from '@/hooks/useCountdown'
+import { color } from '@/styles'
+import { formatTimestamp } from '@/utils/CommonUtils'
+import { int } from '@/utils/values'
 import type { ServiceOrderRecord } from './ServiceOrderRecord'
 
 /** For how long a consultation is still served. It stands within a text. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
-import { FormPage } from '../../../components/forms/FormPage'
-import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
-import { useEditForm } from '../../../hooks/useEditForm'
-import { SH } from '../../../utils/ScreenUtils'
-import { listOf, type Id } from '../../../utils/values'
+import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
+import { FormPage } from '@/components/forms/FormPage'
+import { MultiImageUploader } from '@/components/upload/MultiImageUploader'
+import { useEditForm } from '@/hooks/useEditForm'
+import { SH } from '@/utils/ScreenUtils'
+import { listOf, type Id } from '@/utils/values'
 
 /** What proves an order. More can be added; the server takes them all at once, so the former ones go along. */
 export default function VoucherImage({ order_id }: { order_id: Id }) {

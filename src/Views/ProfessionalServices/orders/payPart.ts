@@ -1,7 +1,7 @@
-import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
-import type { useOrderPayment } from '../../../components/payment/useOrderPayment'
-import { toast } from '../../../platform/overlays'
-import type { Id } from '../../../utils/values'
+import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
+import type { useOrderPayment } from '@/components/payment/useOrderPayment'
+import { toast } from '@/platform/overlays'
+import type { Id } from '@/utils/values'
 import { dueOf, type Part } from './states'
 
 /** As `type` of a payment. */

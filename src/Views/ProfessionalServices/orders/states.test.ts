@@ -1,5 +1,5 @@
-import { notePaid } from '../../../components/payment/paidOrders'
-import { PayType } from '../../../utils/numberings'
+import { notePaid } from '@/components/payment/paidOrders'
+import { PayType } from '@/utils/numberings'
 import { buttonsFor } from './buttons'
 import type { ServiceOrderRecord } from './ServiceOrderRecord'
 import { dueOf, viewOf } from './states'

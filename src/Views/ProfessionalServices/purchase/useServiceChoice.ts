@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
-import { useLoad, useRows } from '../../../hooks/useLoad'
-import { isOne, isSame, type Id } from '../../../utils/values'
+import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
+import { useLoad, useRows } from '@/hooks/useLoad'
+import { isOne, isSame, type Id } from '@/utils/values'
 
 /** An expert's advice, as its page gets it. */
 export interface ConsultingService {

@@ -1,27 +1,27 @@
 import { StyleSheet, View } from 'react-native'
-import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
-import { BarSign, CollectSign, DetailBar } from '../../../components/bars/DetailBar'
-import { Page } from '../../../components/basics/Page'
-import { DetailPlaceholder } from '../../../components/basics/Placeholders'
-import { Section } from '../../../components/basics/Section'
-import { Text } from '../../../components/basics/Text'
-import { TakedownButton } from '../../../components/buttons/TakedownButton'
-import { Cut, Gap, Line } from '../../../components/cards/listing'
-import { Price } from '../../../components/cards/Price'
-import { ProServiceType, type ProServiceItem } from '../../../components/cards/ServiceItemCard'
-import { ChatFromType, openChat } from '../../../components/chat/openChat'
-import { Photo } from '../../../components/media/Picture'
-import { PosterKind } from '../../../components/share/SharePoster/kinds'
-import { openShareSheet } from '../../../components/share/ShareSheet'
-import { useAction } from '../../../hooks/useAction'
-import { useLoad } from '../../../hooks/useLoad'
-import { t } from '../../../i18n'
-import { NavigationService } from '../../../router/NavigationService'
-import { CommonStyles, look } from '../../../styles'
-import { ShareTitleKind, ShareTokenModule, TakedownModule } from '../../../utils/numberings'
-import { screenW, ST, SW } from '../../../utils/ScreenUtils'
-import { SharePaths } from '../../../utils/SharePaths'
-import { int, type Id } from '../../../utils/values'
+import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
+import { BarSign, CollectSign, DetailBar } from '@/components/bars/DetailBar'
+import { Page } from '@/components/basics/Page'
+import { DetailPlaceholder } from '@/components/basics/Placeholders'
+import { Section } from '@/components/basics/Section'
+import { Text } from '@/components/basics/Text'
+import { TakedownButton } from '@/components/buttons/TakedownButton'
+import { Cut, Gap, Line } from '@/components/cards/listing'
+import { Price } from '@/components/cards/Price'
+import { ProServiceType, type ProServiceItem } from '@/components/cards/ServiceItemCard'
+import { ChatFromType, openChat } from '@/components/chat/openChat'
+import { Photo } from '@/components/media/Picture'
+import { PosterKind } from '@/components/share/SharePoster/kinds'
+import { openShareSheet } from '@/components/share/ShareSheet'
+import { useAction } from '@/hooks/useAction'
+import { useLoad } from '@/hooks/useLoad'
+import { t } from '@/i18n'
+import { NavigationService } from '@/router/NavigationService'
+import { CommonStyles, look } from '@/styles'
+import { ShareTitleKind, ShareTokenModule, TakedownModule } from '@/utils/numberings'
+import { screenW, ST, SW } from '@/utils/ScreenUtils'
+import { SharePaths } from '@/utils/SharePaths'
+import { int, type Id } from '@/utils/values'
 import { RichSection } from '../components/RichSection'
 import { useCollect } from '../components/useCollect'
 
@@ -97,7 +97,11 @@ const chatAbout = ({ id, service_type, service_cover, service_name, ...service }
     id,
     infoShow: true,
     customData: {
-      ...{ id, service_type, type: 1, service_cover, service_name },
+      id,
+      service_type,
+      type: 1,
+      service_cover,
+      service_name,
       user_name: service.user_name,
       employment_name: service.employment_name,
       service_price: service.service_price,
@@ -110,12 +114,19 @@ function share({ id, service_type, service_name, service_desc, service_cover, se
   const kind = int(service_type) === ProServiceType.development ? '开发服务' : '科创服务'
   const linkUrl = SharePaths.getPath(4, { id, service_type })
   openShareSheet({
-    ...{ title: `${kind}·${service_name}`, des: service_desc, imgPath: service_cover, linkUrl },
+    title: `${kind}·${service_name}`,
+    des: service_desc,
+    imgPath: service_cover,
+    linkUrl,
     share_module: ShareTitleKind.development,
     tokenParameter: { jump_id: id, module_type: ShareTokenModule.development },
     posterData: {
-      ...{ type: PosterKind.professional, typeSecond: 3, qrCodeKeywords: linkUrl },
-      ...{ cover_pic: service_cover, service_name, service_price },
+      type: PosterKind.professional,
+      typeSecond: 3,
+      qrCodeKeywords: linkUrl,
+      cover_pic: service_cover,
+      service_name,
+      service_price,
     },
   })
 }

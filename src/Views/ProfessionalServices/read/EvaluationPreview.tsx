@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { Section } from '../../../components/basics/Section'
-import { NavigationService } from '../../../router/NavigationService'
-import { SW } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
+import { Section } from '@/components/basics/Section'
+import { NavigationService } from '@/router/NavigationService'
+import { SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 import { EvaluationItem, type ServiceEvaluation } from '../components/EvaluationItem'
 
 interface Props {

@@ -1,8 +1,8 @@
-import { CollectSign, DetailBar } from '../../../components/bars/DetailBar'
-import { ProServiceType } from '../../../components/cards/ServiceItemCard'
-import { ChatFromType, openChat } from '../../../components/chat/openChat'
-import { useAction } from '../../../hooks/useAction'
-import { color } from '../../../styles'
+import { CollectSign, DetailBar } from '@/components/bars/DetailBar'
+import { ProServiceType } from '@/components/cards/ServiceItemCard'
+import { ChatFromType, openChat } from '@/components/chat/openChat'
+import { useAction } from '@/hooks/useAction'
+import { color } from '@/styles'
 import { useCollect } from '../components/useCollect'
 import type { ConsultingService, ServiceChoice } from '../purchase/useServiceChoice'
 
@@ -31,7 +31,9 @@ const chatAbout = ({ id, cover_pic, title, consulting_service_num, ...service }:
     id,
     infoShow: true,
     customData: {
-      ...{ id, service_type, type: 2 },
+      id,
+      service_type,
+      type: 2,
       service_cover: cover_pic,
       service_name: title,
       user_name: service.user_name,

@@ -1,25 +1,25 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Facts } from '../../../components/basics/DetailPart'
-import { Section } from '../../../components/basics/Section'
-import { Text } from '../../../components/basics/Text'
-import { SmallButton } from '../../../components/buttons/small'
-import { Cut, Gap, Line } from '../../../components/cards/listing'
-import { Price } from '../../../components/cards/Price'
-import { ProServiceType } from '../../../components/cards/ServiceItemCard'
-import { Ground, Icon, Photo } from '../../../components/media/Picture'
-import { useVoice } from '../../../components/media/useVoice'
-import { WholePhoto } from '../../../components/media/WholePhoto'
-import { PosterKind } from '../../../components/share/SharePoster/kinds'
-import { openShareSheet } from '../../../components/share/ShareSheet'
-import { t } from '../../../i18n'
-import { Pressable } from '../../../platform/Pressable'
-import { NavigationService } from '../../../router/NavigationService'
-import { color, CommonStyles, look } from '../../../styles'
-import { ShareTitleKind, ShareTokenModule } from '../../../utils/numberings'
-import { screenW, SH, ST, SW } from '../../../utils/ScreenUtils'
-import { SharePaths } from '../../../utils/SharePaths'
-import { isOne, listOf } from '../../../utils/values'
+import { Facts } from '@/components/basics/DetailPart'
+import { Section } from '@/components/basics/Section'
+import { Text } from '@/components/basics/Text'
+import { SmallButton } from '@/components/buttons/small'
+import { Cut, Gap, Line } from '@/components/cards/listing'
+import { Price } from '@/components/cards/Price'
+import { ProServiceType } from '@/components/cards/ServiceItemCard'
+import { Ground, Icon, Photo } from '@/components/media/Picture'
+import { useVoice } from '@/components/media/useVoice'
+import { WholePhoto } from '@/components/media/WholePhoto'
+import { PosterKind } from '@/components/share/SharePoster/kinds'
+import { openShareSheet } from '@/components/share/ShareSheet'
+import { t } from '@/i18n'
+import { Pressable } from '@/platform/Pressable'
+import { NavigationService } from '@/router/NavigationService'
+import { color, CommonStyles, look } from '@/styles'
+import { ShareTitleKind, ShareTokenModule } from '@/utils/numberings'
+import { screenW, SH, ST, SW } from '@/utils/ScreenUtils'
+import { SharePaths } from '@/utils/SharePaths'
+import { isOne, listOf } from '@/utils/values'
 import type { ConsultingService } from '../purchase/useServiceChoice'
 import { showGuarantees } from './ServiceGuaranteeSheet'
 
@@ -153,12 +153,22 @@ const Guarantees = ({ service }: { service: ConsultingService }) => (
 function share({ id, title, desc, cover_pic, user_name, goods_price, address_info, classify_name }: ConsultingService) {
   const linkUrl = SharePaths.getPath(5, { id, service_type: ProServiceType.consulting })
   openShareSheet({
-    ...{ title, des: desc, imgPath: cover_pic, linkUrl },
+    title,
+    des: desc,
+    imgPath: cover_pic,
+    linkUrl,
     share_module: ShareTitleKind.consulting,
     tokenParameter: { jump_id: id, module_type: ShareTokenModule.consulting },
     posterData: {
-      ...{ type: PosterKind.professional, typeSecond: 1, qrCodeKeywords: linkUrl },
-      ...{ title, cover_pic, user_name, goods_price, address_info, classify_name },
+      type: PosterKind.professional,
+      typeSecond: 1,
+      qrCodeKeywords: linkUrl,
+      title,
+      cover_pic,
+      user_name,
+      goods_price,
+      address_info,
+      classify_name,
     },
   })
 }

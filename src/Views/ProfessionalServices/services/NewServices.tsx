@@ -1,26 +1,26 @@
 import { useState } from 'react'
-import type { Answer } from '../../../api/client/operation'
-import { quietly } from '../../../api/client/ApiClient'
-import { ProfessionalServicesApi } from '../../../api/ProfessionalServicesApi'
-import { ProServiceApi } from '../../../api/ProServiceApi'
-import { orSeePosted } from '../../../components/dialogs/askPosted'
-import { FormPage } from '../../../components/forms/FormPage'
-import { FormPart } from '../../../components/forms/FormPart'
-import { FormRow } from '../../../components/forms/FormRow'
-import { NumberRow } from '../../../components/forms/NumberRow'
-import { PickRow } from '../../../components/forms/PickRow'
-import { RetryLink } from '../../../components/forms/RowButton'
-import { TextPanel } from '../../../components/forms/TextPanel'
-import { TextRow } from '../../../components/forms/TextRow'
-import { ChoiceRow } from '../../../components/pickers/ChoiceRow'
-import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
-import { useEditForm } from '../../../hooks/useEditForm'
-import { useLoad } from '../../../hooks/useLoad'
-import { t } from '../../../i18n'
-import { toast } from '../../../platform/overlays'
-import { Review } from '../../../utils/numberings'
-import { checkPrice } from '../../../utils/validators'
-import { int, isSame, isSum, type Id } from '../../../utils/values'
+import type { Answer } from '@/api/client/operation'
+import { quietly } from '@/api/client/ApiClient'
+import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
+import { ProServiceApi } from '@/api/ProServiceApi'
+import { orSeePosted } from '@/components/dialogs/askPosted'
+import { FormPage } from '@/components/forms/FormPage'
+import { FormPart } from '@/components/forms/FormPart'
+import { FormRow } from '@/components/forms/FormRow'
+import { NumberRow } from '@/components/forms/NumberRow'
+import { PickRow } from '@/components/forms/PickRow'
+import { RetryLink } from '@/components/forms/RowButton'
+import { TextPanel } from '@/components/forms/TextPanel'
+import { TextRow } from '@/components/forms/TextRow'
+import { ChoiceRow } from '@/components/pickers/ChoiceRow'
+import { MultiImageUploader } from '@/components/upload/MultiImageUploader'
+import { useEditForm } from '@/hooks/useEditForm'
+import { useLoad } from '@/hooks/useLoad'
+import { t } from '@/i18n'
+import { toast } from '@/platform/overlays'
+import { Review } from '@/utils/numberings'
+import { checkPrice } from '@/utils/validators'
+import { int, isSame, isSum, type Id } from '@/utils/values'
 
 const EMPTY = {
   title: '',
@@ -42,11 +42,18 @@ type EditedService = Omit<typeof EMPTY, 'pic'> & { pic: string }
 const NO_BUSINESS = { service_business_id: '', service_business_name: '' }
 
 const UNIT = {
-  ...{ label: '价格单位', title: '金额单位', idKey: 'id', nameKey: 'set_name' },
+  label: '价格单位',
+  title: '金额单位',
+  idKey: 'id',
+  nameKey: 'set_name',
   load: () => ProServiceApi.selectCompanyList<Record<string, Id>[]>(),
 }
 const classes = (label: string, load: () => Promise<Answer<Record<string, Id>[]>>) => ({
-  ...{ label, title: label, idKey: 'id', nameKey: 'classify_name', load },
+  label,
+  title: label,
+  idKey: 'id',
+  nameKey: 'classify_name',
+  load,
 })
 /** The options depend on what the user is an expert of. */
 const TYPE = classes('服务类型', async () => {
@@ -78,8 +85,15 @@ export default function NewServices({ id }: { id?: Id }) {
         const settlement = await askSettlement(goods_price) // the one on show may be that of a former price
         if (settlement.code !== 200) return settlement
         const service = {
-          ...{ title, goods_price, sys_goods_price: settled(settlement.data), market_price },
-          ...{ company_id, service_type_id, service_business_id, desc, pic: pic.join() },
+          title,
+          goods_price,
+          sys_goods_price: settled(settlement.data),
+          market_price,
+          company_id,
+          service_type_id,
+          service_business_id,
+          desc,
+          pic: pic.join(),
         }
         return isEdited
           ? ProfessionalServicesApi.editPublishService({ ...service, id })

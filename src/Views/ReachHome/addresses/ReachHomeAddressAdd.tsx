@@ -1,11 +1,11 @@
 import { View } from 'react-native'
-import { ShopEntryApi } from '../../../api/ShopEntryApi'
-import { AddressForm } from '../../../components/addresses/AddressForm'
-import { regionTextOf, useAddressForm } from '../../../components/addresses/useAddressForm'
-import { PageHeader } from '../../../components/bars/PageHeader'
-import { MapRow } from '../../../components/pickers/PlaceRows'
-import { CommonStyles } from '../../../styles'
-import type { Id } from '../../../utils/values'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
+import { AddressForm } from '@/components/addresses/AddressForm'
+import { regionTextOf, useAddressForm } from '@/components/addresses/useAddressForm'
+import { PageHeader } from '@/components/bars/PageHeader'
+import { MapRow } from '@/components/pickers/PlaceRows'
+import { CommonStyles } from '@/styles'
+import type { Id } from '@/utils/values'
 
 const { userAddressInfo_new: info, addUserAddress_new: add, editUserAddress_new: edit } = ShopEntryApi
 

@@ -1,9 +1,9 @@
-import { FamilyEntryApi } from '../../../api/FamilyEntryApi'
-import { AddressBook } from '../../../components/addresses/AddressBook'
-import { BookMode, IsDefault, type UserAddress } from '../../../components/addresses/UserAddress'
-import { usePagedList } from '../../../hooks/usePagedList'
-import { NavigationService } from '../../../router/NavigationService'
-import { int, isOne, type Id } from '../../../utils/values'
+import { FamilyEntryApi } from '@/api/FamilyEntryApi'
+import { AddressBook } from '@/components/addresses/AddressBook'
+import { BookMode, IsDefault, type UserAddress } from '@/components/addresses/UserAddress'
+import { usePagedList } from '@/hooks/usePagedList'
+import { NavigationService } from '@/router/NavigationService'
+import { int, isOne, type Id } from '@/utils/values'
 
 const { getMyAddressList_new, addDefaultAddress_new, delUserAddress_new } = FamilyEntryApi
 

@@ -1,23 +1,23 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
-import { AddressLink, AddressSummary } from '../../../components/addresses/AddressSummary'
-import { BookMode } from '../../../components/addresses/UserAddress'
-import { BankActivityBar, type BankOffers } from '../../../components/cards/BankActivityBar'
-import { openHomeShop } from '../../../components/cards/openShop'
-import { CheckoutPage } from '../../../components/checkout/CheckoutPage'
-import type { Choices, Preview } from '../../../components/checkout/pricing'
-import { Card, MessageBox, Row, ShopName, SumLine } from '../../../components/checkout/rows'
-import { useCheckout, type CheckoutState, type OrderLine } from '../../../components/checkout/useCheckout'
-import { CouponType } from '../../../components/coupons/CouponRecord'
-import type { OrderCouponOption } from '../../../components/coupons/orderPickers'
-import { GoodsSpec } from '../../../components/purchase/purchase'
-import { useAction } from '../../../hooks/useAction'
-import { NavigationService } from '../../../router/NavigationService'
-import { color } from '../../../styles'
-import { ModuleType, UserStatus } from '../../../utils/numberings'
-import { SW } from '../../../utils/ScreenUtils'
-import { int, isSame, yuan, type Id } from '../../../utils/values'
+import { FamilyOrderApi } from '@/api/FamilyOrderApi'
+import { AddressLink, AddressSummary } from '@/components/addresses/AddressSummary'
+import { BookMode } from '@/components/addresses/UserAddress'
+import { BankActivityBar, type BankOffers } from '@/components/cards/BankActivityBar'
+import { openHomeShop } from '@/components/cards/openShop'
+import { CheckoutPage } from '@/components/checkout/CheckoutPage'
+import type { Choices, Preview } from '@/components/checkout/pricing'
+import { Card, MessageBox, Row, ShopName, SumLine } from '@/components/checkout/rows'
+import { useCheckout, type CheckoutState, type OrderLine } from '@/components/checkout/useCheckout'
+import { CouponType } from '@/components/coupons/CouponRecord'
+import type { OrderCouponOption } from '@/components/coupons/orderPickers'
+import { GoodsSpec } from '@/components/purchase/purchase'
+import { useAction } from '@/hooks/useAction'
+import { NavigationService } from '@/router/NavigationService'
+import { color } from '@/styles'
+import { ModuleType, UserStatus } from '@/utils/numberings'
+import { SW } from '@/utils/ScreenUtils'
+import { int, isSame, yuan, type Id } from '@/utils/values'
 import { ServiceOrderGoodsRow, type OrderedService } from '../components/ServiceOrderGoodsRow'
 import { askAppointment, type Appointment } from './appointment'
 
@@ -58,7 +58,10 @@ export default function ReachHomeConfirmOrder({ service_id, goods_num, goods_spe
     preview: (choices: ServiceChoices) => FamilyOrderApi.buyService({ type: 1, ...booked, ...choices }),
     create: (choices: ServiceChoices) =>
       FamilyOrderApi.buyService({
-        ...{ type: 2, ...booked, ...choices, user_note },
+        type: 2,
+        ...booked,
+        ...choices,
+        user_note,
         ...(time ?? { service_time_day: '', service_time_hour: '' }),
       }),
     onPriced({ user_coupon_id, cash_coupon_id }) {

@@ -1,5 +1,5 @@
-import { askWheels } from '../../../components/pickers/ask'
-import { SLOTS } from '../../../components/pickers/daySlots'
+import { askWheels } from '@/components/pickers/ask'
+import { SLOTS } from '@/components/pickers/daySlots'
 
 /** When a service is to be done, as its order takes it. */
 export interface Appointment {

@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { FamilyClassifyApi } from '../../../api/FamilyClassifyApi'
-import { useFilter } from '../../../hooks/useFilter'
-import { useRows } from '../../../hooks/useLoad'
-import { isSame, type Id } from '../../../utils/values'
+import { FamilyClassifyApi } from '@/api/FamilyClassifyApi'
+import { useFilter } from '@/hooks/useFilter'
+import { useRows } from '@/hooks/useLoad'
+import { isSame, type Id } from '@/utils/values'
 
 export interface ServiceCategory {
   id: Id

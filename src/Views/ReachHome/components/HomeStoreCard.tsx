@@ -1,7 +1,7 @@
-import { card } from '../../../components/cards/listing'
-import { openHomeShop } from '../../../components/cards/openShop'
-import { dealsOf, ShopFrame, type ShopRow } from '../../../components/cards/ShopCard'
-import { int, type Id } from '../../../utils/values'
+import { card } from '@/components/cards/listing'
+import { openHomeShop } from '@/components/cards/openShop'
+import { dealsOf, ShopFrame, type ShopRow } from '@/components/cards/ShopCard'
+import { int, type Id } from '@/utils/values'
 
 /** A shop for home services as the line's own lists give it. */
 export interface HomeServiceShopItem extends ShopRow {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { Ground, Icon } from '../../../components/media/Picture'
-import { Pressable } from '../../../platform/Pressable'
-import { color, CommonStyles } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { Ground, Icon } from '@/components/media/Picture'
+import { Pressable } from '@/platform/Pressable'
+import { color, CommonStyles } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 export const Slot = { home: 0, classes: 1, publish: 2, help: 3, mine: 4 }
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { ImgContent, Paragraph } from '../../../components/basics/Placeholders'
-import { Text } from '../../../components/basics/Text'
-import { bankOffersOf, type Goods } from '../../../components/cards/goods/goods'
-import { GoodsNote } from '../../../components/cards/goods/parts'
-import { card, Gap, Line, Tag } from '../../../components/cards/listing'
-import { ServiceFrame, ServicePrice, type HomeService } from '../../../components/cards/ServiceGoodsCard'
-import { color, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
-import { isOne, type Id } from '../../../utils/values'
+import { ImgContent, Paragraph } from '@/components/basics/Placeholders'
+import { Text } from '@/components/basics/Text'
+import { bankOffersOf, type Goods } from '@/components/cards/goods/goods'
+import { GoodsNote } from '@/components/cards/goods/parts'
+import { card, Gap, Line, Tag } from '@/components/cards/listing'
+import { ServiceFrame, ServicePrice, type HomeService } from '@/components/cards/ServiceGoodsCard'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { isOne, type Id } from '@/utils/values'
 
 /** A home service as the line's own lists give it. */
 export interface HomeServiceItem extends HomeService, Pick<Goods, 'is_bank_activity_goods' | 'bank_activity'> {

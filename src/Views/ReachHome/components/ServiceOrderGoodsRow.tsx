@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { Price } from '../../../components/cards/Price'
-import { Line } from '../../../components/cards/listing'
-import { OrderGoodsRow } from '../../../components/orders/OrderGoodsRow'
-import { color, look } from '../../../styles'
-import type { Id } from '../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { Price } from '@/components/cards/Price'
+import { Line } from '@/components/cards/listing'
+import { OrderGoodsRow } from '@/components/orders/OrderGoodsRow'
+import { color, look } from '@/styles'
+import type { Id } from '@/utils/values'
 
 /** The service of an order, or of one that is still to be placed. */
 export interface OrderedService {

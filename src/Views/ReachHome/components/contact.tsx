@@ -1,8 +1,8 @@
-import { ChatFromType, openChat } from '../../../components/chat/openChat'
-import { OptionSheet } from '../../../components/dialogs/OptionSheet'
-import { present } from '../../../hooks/present'
-import { callPhone } from '../../../utils/contact'
-import { int, type Id } from '../../../utils/values'
+import { ChatFromType, openChat } from '@/components/chat/openChat'
+import { OptionSheet } from '@/components/dialogs/OptionSheet'
+import { present } from '@/hooks/present'
+import { callPhone } from '@/utils/contact'
+import { int, type Id } from '@/utils/values'
 
 /** Whose `id` it is. */
 export const PeerKind = { shop: 1, user: 2 }

@@ -1,11 +1,11 @@
 // What is done at home is mostly paid for twice: when it is ordered, and once the price of the work is settled.
-import { quietly } from '../../../api/client/ApiClient'
-import { FamilyClassifyApi } from '../../../api/FamilyClassifyApi'
-import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
-import { isDue, type Due } from '../../../components/payment/paidOrders'
-import type { useOrderPayment } from '../../../components/payment/useOrderPayment'
-import { ModuleType, PayType } from '../../../utils/numberings'
-import { int, type Id } from '../../../utils/values'
+import { quietly } from '@/api/client/ApiClient'
+import { FamilyClassifyApi } from '@/api/FamilyClassifyApi'
+import { FamilyOrderApi } from '@/api/FamilyOrderApi'
+import { isDue, type Due } from '@/components/payment/paidOrders'
+import type { useOrderPayment } from '@/components/payment/useOrderPayment'
+import { ModuleType, PayType } from '@/utils/numberings'
+import { int, type Id } from '@/utils/values'
 import { OrderStatus } from '../codes'
 
 /** Each with the states in which it is due. */
@@ -23,7 +23,8 @@ type Part = keyof typeof PARTS
 
 /** For `payOrder`: what is due, and how to tell that it has been paid. */
 export const partOf = (order_id: Id, part: Part): Due & { askPaid(): Promise<boolean | undefined> } => ({
-  ...{ line: ModuleType.homeServices, order_id },
+  line: ModuleType.homeServices,
+  order_id,
   part: part === 'price' ? undefined : part, // the checkout knows of no other
   async askPaid() {
     const { due, ask } = PARTS[part]

@@ -1,8 +1,8 @@
-import { FamilyEntryApi } from '../../../api/FamilyEntryApi'
-import { CouponBoxList } from '../../../components/coupons/CouponBoxList'
-import { useTakeBox } from '../../../components/coupons/useTakeBox'
-import { NavigationService } from '../../../router/NavigationService'
-import { ModuleType } from '../../../utils/numberings'
+import { FamilyEntryApi } from '@/api/FamilyEntryApi'
+import { CouponBoxList } from '@/components/coupons/CouponBoxList'
+import { useTakeBox } from '@/components/coupons/useTakeBox'
+import { NavigationService } from '@/router/NavigationService'
+import { ModuleType } from '@/utils/numberings'
 
 export default function ReachHomeCouponList() {
   const take = useTakeBox(ModuleType.homeServices, FamilyEntryApi.addUserGetCouponBox, { alipay: true })

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { FamilyEntryApi } from '../../../api/FamilyEntryApi'
-import { card } from '../../../components/cards/listing'
-import { BrowsingHistory } from '../../../components/kept/BrowsingHistory'
-import type { Kept } from '../../../components/kept/KeptList'
-import { CommonStyles } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { FamilyEntryApi } from '@/api/FamilyEntryApi'
+import { card } from '@/components/cards/listing'
+import { BrowsingHistory } from '@/components/kept/BrowsingHistory'
+import type { Kept } from '@/components/kept/KeptList'
+import { CommonStyles } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import { ReachHomeServiceCard, ServicePlaceholder, type HomeServiceItem } from '../components/ReachHomeServiceCard'
 
 export default function ReachHomeHistory() {

@@ -1,6 +1,6 @@
-import { SortHeader } from '../../../components/bars/SortHeader'
-import { usePosition } from '../../../components/place/usePosition'
-import type { Id } from '../../../utils/values'
+import { SortHeader } from '@/components/bars/SortHeader'
+import { usePosition } from '@/components/place/usePosition'
+import type { Id } from '@/utils/values'
 
 interface Props {
   /** Each heading with the server's codes for its orders: a further press takes the next one. */

@@ -1,8 +1,8 @@
-import { FamilyShopApi } from '../../../api/FamilyShopApi'
-import { PagedList } from '../../../components/lists/PagedList'
-import { useFirstPosition } from '../../../components/place/position'
-import { useShellTitle } from '../../../hooks/useShellTitle'
-import { int, type Id } from '../../../utils/values'
+import { FamilyShopApi } from '@/api/FamilyShopApi'
+import { PagedList } from '@/components/lists/PagedList'
+import { useFirstPosition } from '@/components/place/position'
+import { useShellTitle } from '@/hooks/useShellTitle'
+import { int, type Id } from '@/utils/values'
 import { useServices } from './useServices'
 
 /** The home services of a collection, or else those that are booked most. */

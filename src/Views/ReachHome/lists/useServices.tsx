@@ -1,10 +1,10 @@
-import type { Answer } from '../../../api/client/operation'
-import { ServiceGoodsCard, serviceIdOf } from '../../../components/cards/ServiceGoodsCard'
-import { ShopPlaceholder } from '../../../components/cards/ShopCard'
-import { RowOrAdvert } from '../../../components/lists/RowOrAdvert'
-import type { OrAdvert } from '../../../components/media/AdvertItem'
-import { positionNow } from '../../../components/place/position'
-import { usePagedList } from '../../../hooks/usePagedList'
+import type { Answer } from '@/api/client/operation'
+import { ServiceGoodsCard, serviceIdOf } from '@/components/cards/ServiceGoodsCard'
+import { ShopPlaceholder } from '@/components/cards/ShopCard'
+import { RowOrAdvert } from '@/components/lists/RowOrAdvert'
+import type { OrAdvert } from '@/components/media/AdvertItem'
+import { positionNow } from '@/components/place/position'
+import { usePagedList } from '@/hooks/usePagedList'
 import type { HomeServiceItem } from '../components/ReachHomeServiceCard'
 
 type ServiceRow = OrAdvert<HomeServiceItem>

@@ -1,4 +1,4 @@
-import type { Id } from '../../../utils/values'
+import type { Id } from '@/utils/values'
 
 /** The user, as the home services know them. */
 export interface Customer {

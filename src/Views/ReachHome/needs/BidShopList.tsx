@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { FilledPill } from '../../../components/buttons/small'
-import { card, Cut } from '../../../components/cards/listing'
-import { Photo } from '../../../components/media/Picture'
-import { look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
-import { yuan } from '../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { FilledPill } from '@/components/buttons/small'
+import { card, Cut } from '@/components/cards/listing'
+import { Photo } from '@/components/media/Picture'
+import { look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { yuan } from '@/utils/values'
 import type { NeedBid } from './NeedOrder'
 
 interface Props {

@@ -1,4 +1,4 @@
-import type { Id } from '../../../utils/values'
+import type { Id } from '@/utils/values'
 
 /** What a need's order and the confirmation of an offer both tell. */
 export interface Need {

@@ -1,27 +1,27 @@
 import { StyleSheet, View } from 'react-native'
-import { CommonApi } from '../../../api/CommonApi'
-import { DeliverApi } from '../../../api/DeliverApi'
-import { FamilyClassifyApi } from '../../../api/FamilyClassifyApi'
-import { ShopEntryApi } from '../../../api/ShopEntryApi'
-import { useChosenAddress } from '../../../components/addresses/useChosenAddress'
-import { BookMode, type UserAddress } from '../../../components/addresses/UserAddress'
-import { CountedTextArea } from '../../../components/forms/CountedTextArea'
-import { FormFieldTitle } from '../../../components/forms/FormFieldTitle'
-import { LongFormPage } from '../../../components/forms/FormPage'
-import { NumberRow } from '../../../components/forms/NumberRow'
-import { PickRow } from '../../../components/forms/PickRow'
-import { askUnpaid, isDoubtful } from '../../../components/orders/askUnpaid'
-import { askOption, askSlot } from '../../../components/pickers/ask'
-import { dayOf } from '../../../components/pickers/daySlots'
-import { useOptions } from '../../../components/pickers/useOptions'
-import { MultiImageUploader } from '../../../components/upload/MultiImageUploader'
-import { useAction } from '../../../hooks/useAction'
-import { useEditForm } from '../../../hooks/useEditForm'
-import { useLoad } from '../../../hooks/useLoad'
-import { useScreen } from '../../../hooks/useScreen'
-import { NavigationService } from '../../../router/NavigationService'
-import { SH, toDate } from '../../../utils/ScreenUtils'
-import type { Id } from '../../../utils/values'
+import { CommonApi } from '@/api/CommonApi'
+import { DeliverApi } from '@/api/DeliverApi'
+import { FamilyClassifyApi } from '@/api/FamilyClassifyApi'
+import { ShopEntryApi } from '@/api/ShopEntryApi'
+import { useChosenAddress } from '@/components/addresses/useChosenAddress'
+import { BookMode, type UserAddress } from '@/components/addresses/UserAddress'
+import { CountedTextArea } from '@/components/forms/CountedTextArea'
+import { FormFieldTitle } from '@/components/forms/FormFieldTitle'
+import { LongFormPage } from '@/components/forms/FormPage'
+import { NumberRow } from '@/components/forms/NumberRow'
+import { PickRow } from '@/components/forms/PickRow'
+import { askUnpaid, isDoubtful } from '@/components/orders/askUnpaid'
+import { askOption, askSlot } from '@/components/pickers/ask'
+import { dayOf } from '@/components/pickers/daySlots'
+import { useOptions } from '@/components/pickers/useOptions'
+import { MultiImageUploader } from '@/components/upload/MultiImageUploader'
+import { useAction } from '@/hooks/useAction'
+import { useEditForm } from '@/hooks/useEditForm'
+import { useLoad } from '@/hooks/useLoad'
+import { useScreen } from '@/hooks/useScreen'
+import { NavigationService } from '@/router/NavigationService'
+import { SH, toDate } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 import type { ServiceCategory } from '../categories/useServiceCategories'
 
 const empty = {
@@ -63,7 +63,9 @@ export default function ReachHomeAddNeed() {
     ],
     async save({ firstClassify, secondClassify, date, time, need_price, sex, need_content, images }) {
       const answer = await FamilyClassifyApi.publish<{ order_id?: Id } | null>({
-        ...{ need_content, need_price, sex },
+        need_content,
+        need_price,
+        sex,
         cover_pic: images.join(),
         need_time_start: dayOf(date),
         need_time_end: time,

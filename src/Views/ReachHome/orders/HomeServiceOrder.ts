@@ -1,5 +1,5 @@
-import type { Receiver } from '../../../components/orders/ReceiverCard'
-import { int, type Id } from '../../../utils/values'
+import type { Receiver } from '@/components/orders/ReceiverCard'
+import { int, type Id } from '@/utils/values'
 import { PeerKind } from '../components/contact'
 import type { OrderedService } from '../components/ServiceOrderGoodsRow'
 

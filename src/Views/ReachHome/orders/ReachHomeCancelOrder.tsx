@@ -1,7 +1,7 @@
-import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
-import { needsText } from '../../../components/forms/ReasonChoice'
-import { CancelForm } from '../../../components/orders/CancelForm'
-import type { Id } from '../../../utils/values'
+import { FamilyOrderApi } from '@/api/FamilyOrderApi'
+import { needsText } from '@/components/forms/ReasonChoice'
+import { CancelForm } from '@/components/orders/CancelForm'
+import type { Id } from '@/utils/values'
 
 interface Params {
   order_id: Id

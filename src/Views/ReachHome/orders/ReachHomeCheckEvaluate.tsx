@@ -1,7 +1,7 @@
-import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
-import { OrderReview, type Judgement } from '../../../components/orders/OrderReview'
-import { useLoad } from '../../../hooks/useLoad'
-import type { Id } from '../../../utils/values'
+import { FamilyOrderApi } from '@/api/FamilyOrderApi'
+import { OrderReview, type Judgement } from '@/components/orders/OrderReview'
+import { useLoad } from '@/hooks/useLoad'
+import type { Id } from '@/utils/values'
 import { ServiceOrderGoodsRow, type OrderedService } from '../components/ServiceOrderGoodsRow'
 
 interface Evaluated extends Judgement, OrderedService {

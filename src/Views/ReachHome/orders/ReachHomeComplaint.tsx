@@ -1,11 +1,11 @@
-import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
-import { CountedTextArea } from '../../../components/forms/CountedTextArea'
-import type { Reason } from '../../../components/forms/ReasonPicker'
-import { ComplaintPage } from '../../../components/orders/ComplaintPage'
-import { useEditForm } from '../../../hooks/useEditForm'
-import { useRows } from '../../../hooks/useLoad'
-import { toast } from '../../../platform/overlays'
-import type { Id } from '../../../utils/values'
+import { FamilyOrderApi } from '@/api/FamilyOrderApi'
+import { CountedTextArea } from '@/components/forms/CountedTextArea'
+import type { Reason } from '@/components/forms/ReasonPicker'
+import { ComplaintPage } from '@/components/orders/ComplaintPage'
+import { useEditForm } from '@/hooks/useEditForm'
+import { useRows } from '@/hooks/useLoad'
+import { toast } from '@/platform/overlays'
+import type { Id } from '@/utils/values'
 
 /** The place of what the customer writes, before the server's reasons. */
 const OTHER = 0
@@ -18,7 +18,9 @@ export default function ReachHomeComplaint({ shop_id, order_id }: { shop_id: Id;
     rules: [[({ picked }) => offered[picked], '请选择投诉理由']],
     save: ({ picked, text }) =>
       FamilyOrderApi.complaintShopReason({
-        ...{ shop_id, order_id, pic: '' },
+        shop_id,
+        order_id,
+        pic: '',
         complaint_reason: picked === OTHER ? text : offered[picked].reason,
       }),
     after(_, leave) {

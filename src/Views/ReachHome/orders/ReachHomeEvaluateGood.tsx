@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native'
-import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
-import { Page } from '../../../components/basics/Page'
-import { ImageContentLeft } from '../../../components/basics/Placeholders'
-import { GuardedButton } from '../../../components/buttons/GuardedButton'
-import { leaveOrder } from '../../../components/orders/orderChanges'
-import { StarsLine, UNTOUCHED, VerdictFields } from '../../../components/orders/VerdictFields'
-import { GoodsSpec } from '../../../components/purchase/purchase'
-import { useEditForm } from '../../../hooks/useEditForm'
-import { useLoad } from '../../../hooks/useLoad'
-import { CommonStyles } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
-import { int, type Id } from '../../../utils/values'
+import { FamilyOrderApi } from '@/api/FamilyOrderApi'
+import { Page } from '@/components/basics/Page'
+import { ImageContentLeft } from '@/components/basics/Placeholders'
+import { GuardedButton } from '@/components/buttons/GuardedButton'
+import { leaveOrder } from '@/components/orders/orderChanges'
+import { StarsLine, UNTOUCHED, VerdictFields } from '@/components/orders/VerdictFields'
+import { GoodsSpec } from '@/components/purchase/purchase'
+import { useEditForm } from '@/hooks/useEditForm'
+import { useLoad } from '@/hooks/useLoad'
+import { CommonStyles } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 import { ServiceOrderGoodsRow, type OrderedService } from '../components/ServiceOrderGoodsRow'
 import { OrderKind } from './HomeServiceOrder'
 
@@ -44,7 +44,11 @@ export default function ReachHomeEvaluateGood({ order_id, order_type }: Params) 
       isNeed
         ? FamilyOrderApi.addNeedEvaluate({ order_id, evaluate_score: goods_score })
         : FamilyOrderApi.addEvaluateGoods({
-            ...{ order_id, service_id, evaluate_content, goods_score, evaluate_score: goods_score },
+            order_id,
+            service_id,
+            evaluate_content,
+            goods_score,
+            evaluate_score: goods_score,
             evaluate_pic: evaluate_pic.join(),
             ...(int(goods_spec) === GoodsSpec.several && { goods_spec_id }),
           }),

@@ -1,5 +1,5 @@
-import { OrderList } from '../../../components/orders/OrderList'
-import type { Id } from '../../../utils/values'
+import { OrderList } from '@/components/orders/OrderList'
+import type { Id } from '@/utils/values'
 import { isNeed, Side } from './HomeServiceOrder'
 import { NeedOrderCard } from './NeedOrderCard'
 import { ListOf, ordersOf, TABS } from './orderLists'

@@ -1,5 +1,5 @@
-import { OrderList } from '../../../components/orders/OrderList'
-import type { Id } from '../../../utils/values'
+import { OrderList } from '@/components/orders/OrderList'
+import type { Id } from '@/utils/values'
 import { Side } from './HomeServiceOrder'
 import { ListOf, ordersOf, TABS } from './orderLists'
 import { ServiceOrderCard } from './ServiceOrderCard'

@@ -1,16 +1,16 @@
-import { DeliverApi } from '../../../api/DeliverApi'
-import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
-import type { ButtonsOf, OrderButton, Press as PressOf } from '../../../components/orders/OrderButtons'
-import type { Due } from '../../../components/payment/paidOrders'
-import type { Payment } from '../../../components/payment/usePayment'
-import { askSlot } from '../../../components/pickers/ask'
-import { dayOf } from '../../../components/pickers/daySlots'
-import { present } from '../../../hooks/present'
-import { rowsOf } from '../../../hooks/rows'
-import { toast } from '../../../platform/overlays'
-import { NavigationService } from '../../../router/NavigationService'
-import { WriteOffKind } from '../../../utils/numberings'
-import { parseTime, toDate } from '../../../utils/ScreenUtils'
+import { DeliverApi } from '@/api/DeliverApi'
+import { FamilyOrderApi } from '@/api/FamilyOrderApi'
+import type { ButtonsOf, OrderButton, Press as PressOf } from '@/components/orders/OrderButtons'
+import type { Due } from '@/components/payment/paidOrders'
+import type { Payment } from '@/components/payment/usePayment'
+import { askSlot } from '@/components/pickers/ask'
+import { dayOf } from '@/components/pickers/daySlots'
+import { present } from '@/hooks/present'
+import { rowsOf } from '@/hooks/rows'
+import { toast } from '@/platform/overlays'
+import { NavigationService } from '@/router/NavigationService'
+import { WriteOffKind } from '@/utils/numberings'
+import { parseTime, toDate } from '@/utils/ScreenUtils'
 import { contact } from '../components/contact'
 import { partOf, payPart } from '../components/parts'
 import { BidShopPaySheet } from '../needs/BidShopPaySheet'
@@ -105,7 +105,8 @@ function cancelBy(userStatus: number): Button {
     question: '是否取消该订单?',
     run: ({ order, order_id }) =>
       navigate('ReachHomeCancelOrder', {
-        ...{ order_id, userStatus },
+        order_id,
+        userStatus,
         type: userStatus === Side.customer && isNeed(order) ? 'need' : '',
       }),
   }

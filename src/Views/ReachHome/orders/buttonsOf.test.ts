@@ -1,5 +1,5 @@
-import { notePaid } from '../../../components/payment/paidOrders'
-import { ModuleType } from '../../../utils/numberings'
+import { notePaid } from '@/components/payment/paidOrders'
+import { ModuleType } from '@/utils/numberings'
 import { buttonsOf } from './buttonsOf'
 import { Side, type HomeServiceOrder } from './HomeServiceOrder'
 import { oStatus, paidLate } from './states'

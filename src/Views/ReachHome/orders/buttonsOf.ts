@@ -1,4 +1,4 @@
-import { int, isOne } from '../../../utils/values'
+import { int, isOne } from '@/utils/values'
 import { isReachable } from '../components/contact'
 import type { ButtonName } from './buttons'
 import { isNeed, OrderKind, shopOf, Side, type HomeServiceOrder } from './HomeServiceOrder'

@@ -1,5 +1,5 @@
-import { FamilyOrderApi } from '../../../api/FamilyOrderApi'
-import { t } from '../../../i18n'
+import { FamilyOrderApi } from '@/api/FamilyOrderApi'
+import { t } from '@/i18n'
 import { OrderStatus } from '../codes'
 import type { HomeServiceOrder } from './HomeServiceOrder'
 

@@ -1,4 +1,4 @@
-import { int } from '../../../utils/values'
+import { int } from '@/utils/values'
 import { OrderStatus, REFUND_NAMES, RefundStatus } from '../codes'
 import { owes } from '../components/parts'
 import { isNeed, type HomeServiceOrder } from './HomeServiceOrder'

@@ -1,8 +1,8 @@
-import type { BankOffers } from '../../../components/cards/BankActivityBar'
-import type { Detail } from '../../../components/media/Description'
-import type { OfferInActivity } from '../../../components/purchase/prices'
-import type { GoodsForSale } from '../../../components/purchase/purchase'
-import type { Id } from '../../../utils/values'
+import type { BankOffers } from '@/components/cards/BankActivityBar'
+import type { Detail } from '@/components/media/Description'
+import type { OfferInActivity } from '@/components/purchase/prices'
+import type { GoodsForSale } from '@/components/purchase/purchase'
+import type { Id } from '@/utils/values'
 
 /** A home service as its own page gets it, with its shop. */
 export interface ServiceRecord extends GoodsForSale, OfferInActivity, BankOffers {

@@ -1,5 +1,5 @@
-import { Chip, Chips } from '../../../components/forms/Chip'
-import { isSame, type Id } from '../../../utils/values'
+import { Chip, Chips } from '@/components/forms/Chip'
+import { isSame, type Id } from '@/utils/values'
 
 export interface GoodsLabel {
   label_id: Id

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../components/basics/Text'
-import { ConfirmDialog } from '../../../components/dialogs/ConfirmDialog'
-import { Icon } from '../../../components/media/Picture'
-import { Pressable } from '../../../platform/Pressable'
-import { look } from '../../../styles'
-import type { ValueOf } from '../../../utils/numberings'
-import { SW } from '../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog'
+import { Icon } from '@/components/media/Picture'
+import { Pressable } from '@/platform/Pressable'
+import { look } from '@/styles'
+import type { ValueOf } from '@/utils/numberings'
+import { SW } from '@/utils/ScreenUtils'
 import { GoodsType } from '../codes'
 
 export type PublishKind = ValueOf<typeof GoodsType>

@@ -1,5 +1,5 @@
-import type { ValueOf } from '../../../utils/numberings'
-import { isSame, type Id } from '../../../utils/values'
+import type { ValueOf } from '@/utils/numberings'
+import { isSame, type Id } from '@/utils/values'
 import { CarType, GoodsType, ListOrder } from '../codes'
 import type { GoodsLabel } from '../components/LabelChips'
 

@@ -1,6 +1,6 @@
-import { SecondHandApi } from '../../../api/SecondHandApi'
-import { openSecondhand } from '../../../components/cards/openSecondhand'
-import { confirm } from '../../../components/dialogs/confirm'
+import { SecondHandApi } from '@/api/SecondHandApi'
+import { openSecondhand } from '@/components/cards/openSecondhand'
+import { confirm } from '@/components/dialogs/confirm'
 import { KeptPosts, type KeptPost } from './KeptPosts'
 
 const byTime = {

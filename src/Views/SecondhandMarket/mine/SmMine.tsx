@@ -1,10 +1,10 @@
-import { SecondHandApi } from '../../../api/SecondHandApi'
-import { CentreBody, CentreMenu } from '../../../components/basics/CentreCard'
-import { Counters, Profile, UserCentre } from '../../../components/basics/Profile'
-import { useLoad } from '../../../hooks/useLoad'
-import { t } from '../../../i18n'
-import { NavigationService } from '../../../router/NavigationService'
-import type { Id } from '../../../utils/values'
+import { SecondHandApi } from '@/api/SecondHandApi'
+import { CentreBody, CentreMenu } from '@/components/basics/CentreCard'
+import { Counters, Profile, UserCentre } from '@/components/basics/Profile'
+import { useLoad } from '@/hooks/useLoad'
+import { t } from '@/i18n'
+import { NavigationService } from '@/router/NavigationService'
+import type { Id } from '@/utils/values'
 import { usePublishChooser } from '../components/usePublishChooser'
 
 const { navigate } = NavigationService

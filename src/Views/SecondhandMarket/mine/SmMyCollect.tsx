@@ -1,5 +1,5 @@
-import { SecondHandApi } from '../../../api/SecondHandApi'
-import { openSecondhand } from '../../../components/cards/openSecondhand'
+import { SecondHandApi } from '@/api/SecondHandApi'
+import { openSecondhand } from '@/components/cards/openSecondhand'
 import { KeptPosts, type KeptPost } from './KeptPosts'
 import { byKind, byOffer } from './menus'
 import { PostTop } from './PostTop'

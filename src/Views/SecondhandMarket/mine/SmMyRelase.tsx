@@ -1,5 +1,5 @@
-import { SecondHandApi } from '../../../api/SecondHandApi'
-import { NavigationService } from '../../../router/NavigationService'
+import { SecondHandApi } from '@/api/SecondHandApi'
+import { NavigationService } from '@/router/NavigationService'
 import { statusNames, statusOf } from '../codes'
 import { KeptPosts, type KeptPost } from './KeptPosts'
 import { byKind, byOffer } from './menus'

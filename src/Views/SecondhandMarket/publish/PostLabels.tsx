@@ -1,10 +1,10 @@
-import { SecondHandApi } from '../../../api/SecondHandApi'
-import { Text } from '../../../components/basics/Text'
-import { FormPart } from '../../../components/forms/FormPart'
-import { RetryLink } from '../../../components/forms/RowButton'
-import { useOptionRows } from '../../../components/pickers/useOptions'
-import { look } from '../../../styles'
-import type { Id } from '../../../utils/values'
+import { SecondHandApi } from '@/api/SecondHandApi'
+import { Text } from '@/components/basics/Text'
+import { FormPart } from '@/components/forms/FormPart'
+import { RetryLink } from '@/components/forms/RowButton'
+import { useOptionRows } from '@/components/pickers/useOptions'
+import { look } from '@/styles'
+import type { Id } from '@/utils/values'
 import { LabelChips, type GoodsLabel } from '../components/LabelChips'
 
 interface Props {

@@ -1,7 +1,7 @@
-import { SecondHandApi } from '../../../api/SecondHandApi'
-import type { useOrderPayment } from '../../../components/payment/useOrderPayment'
-import { toast } from '../../../platform/overlays'
-import type { Id } from '../../../utils/values'
+import { SecondHandApi } from '@/api/SecondHandApi'
+import type { useOrderPayment } from '@/components/payment/useOrderPayment'
+import { toast } from '@/platform/overlays'
+import type { Id } from '@/utils/values'
 import { feeOf } from '../codes'
 
 const APP = 1

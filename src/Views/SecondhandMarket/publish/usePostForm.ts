@@ -1,18 +1,18 @@
-import { isLost, quietly } from '../../../api/client/ApiClient'
-import { CarApi } from '../../../api/CarApi'
-import { SecondHandApi } from '../../../api/SecondHandApi'
-import type { ReadFlag } from '../../../components/agreement/AgreementTick'
-import { askPosted } from '../../../components/dialogs/askPosted'
-import { confirm } from '../../../components/dialogs/confirm'
-import { useOrderPayment } from '../../../components/payment/useOrderPayment'
-import type { Region } from '../../../components/pickers/RegionPicker'
-import type { VideoEntry } from '../../../components/upload/VideoUploader'
-import { useEditForm } from '../../../hooks/useEditForm'
-import { useLoad } from '../../../hooks/useLoad'
-import { useScreen } from '../../../hooks/useScreen'
-import { NavigationService } from '../../../router/NavigationService'
-import { checkPhone, checkPrice } from '../../../utils/validators'
-import { isOne, type Id } from '../../../utils/values'
+import { isLost, quietly } from '@/api/client/ApiClient'
+import { CarApi } from '@/api/CarApi'
+import { SecondHandApi } from '@/api/SecondHandApi'
+import type { ReadFlag } from '@/components/agreement/AgreementTick'
+import { askPosted } from '@/components/dialogs/askPosted'
+import { confirm } from '@/components/dialogs/confirm'
+import { useOrderPayment } from '@/components/payment/useOrderPayment'
+import type { Region } from '@/components/pickers/RegionPicker'
+import type { VideoEntry } from '@/components/upload/VideoUploader'
+import { useEditForm } from '@/hooks/useEditForm'
+import { useLoad } from '@/hooks/useLoad'
+import { useScreen } from '@/hooks/useScreen'
+import { NavigationService } from '@/router/NavigationService'
+import { checkPhone, checkPrice } from '@/utils/validators'
+import { isOne, type Id } from '@/utils/values'
 import { CarType, GoodsType, PublishType } from '../codes'
 import { buyPost, payPost } from './payPost'
 
@@ -54,7 +54,14 @@ function fieldsOf(goods_type: number, form: typeof empty) {
   const { buy_year_id, car_license_time_id, car_kilometer_num_id } = form
   const [video] = form.video
   return {
-    ...{ goods_type, goods_name, publish_type, is_meet_discuss, goods_price, phone, address, goods_desc },
+    goods_type,
+    goods_name,
+    publish_type,
+    is_meet_discuss,
+    goods_price,
+    phone,
+    address,
+    goods_desc,
     label_id: form.label_id.join(),
     goods_pic: form.goods_pic.join(),
     goods_video: video?.file_path ?? '',
@@ -64,8 +71,13 @@ function fieldsOf(goods_type: number, form: typeof empty) {
     region_id: place.region_id ?? '',
     street_id: place.street_id,
     ...(goods_type === GoodsType.cars && {
-      ...{ car_type, car_classify, car_color, car_emissions },
-      ...{ buy_year_id, car_license_time_id, car_kilometer_num_id },
+      car_type,
+      car_classify,
+      car_color,
+      car_emissions,
+      buy_year_id,
+      car_license_time_id,
+      car_kilometer_num_id,
     }),
   }
 }

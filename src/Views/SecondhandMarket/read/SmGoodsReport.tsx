@@ -1,10 +1,10 @@
-import { SecondHandApi } from '../../../api/SecondHandApi'
-import { Page } from '../../../components/basics/Page'
-import { ReportForm, type ReportReason } from '../../../components/forms/ReportForm'
-import { useRows } from '../../../hooks/useLoad'
-import { useScreen } from '../../../hooks/useScreen'
-import { alert } from '../../../platform/overlays'
-import type { Id } from '../../../utils/values'
+import { SecondHandApi } from '@/api/SecondHandApi'
+import { Page } from '@/components/basics/Page'
+import { ReportForm, type ReportReason } from '@/components/forms/ReportForm'
+import { useRows } from '@/hooks/useLoad'
+import { useScreen } from '@/hooks/useScreen'
+import { alert } from '@/platform/overlays'
+import type { Id } from '@/utils/values'
 
 interface Params {
   /** A `SecondhandReportKind`. */

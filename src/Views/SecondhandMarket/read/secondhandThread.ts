@@ -1,9 +1,9 @@
-import { SecondHandApi } from '../../../api/SecondHandApi'
-import { rowsOf } from '../../../hooks/rows'
-import type { ThreadCalls } from '../../../hooks/useCommentThread'
-import { toast } from '../../../platform/overlays'
-import type { Comment, Reply } from '../../../utils/comments'
-import { listOf, type Id } from '../../../utils/values'
+import { SecondHandApi } from '@/api/SecondHandApi'
+import { rowsOf } from '@/hooks/rows'
+import type { ThreadCalls } from '@/hooks/useCommentThread'
+import { toast } from '@/platform/overlays'
+import type { Comment, Reply } from '@/utils/comments'
+import { listOf, type Id } from '@/utils/values'
 
 /** Here, replies come all at once, in a record of their own. */
 type Sent = Omit<Comment, 'review_review'> & { review_review?: { list?: Reply[] } }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { NavigationService } from '../../../router/NavigationService'
-import { ShopOrFamily } from '../../../utils/numberings'
-import { int, isOne, listOf, type Id } from '../../../utils/values'
+import { NavigationService } from '@/router/NavigationService'
+import { ShopOrFamily } from '@/utils/numberings'
+import { int, isOne, listOf, type Id } from '@/utils/values'
 
 export const Activity = { none: 0, presale: 1, seckill: 2, promotion: 3, crowdfunding: 4 } as const
 

@@ -1,7 +1,7 @@
-import { GoodsOrderApi } from '../../../api/GoodsOrderApi'
-import { alert } from '../../../platform/overlays'
-import { NavigationService } from '../../../router/NavigationService'
-import { isOne, type Id } from '../../../utils/values'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { alert } from '@/platform/overlays'
+import { NavigationService } from '@/router/NavigationService'
+import { isOne, type Id } from '@/utils/values'
 
 /** What is bought: goods of one kind, or with `is_cart` 1 all that is ticked in the cart. */
 type Purchase = { is_cart: 1 } | { is_cart: 2; goods_id: Id; goods_num: Id; goods_spec_id?: Id }

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { HtmlView } from '../../../platform/HtmlView'
-import { links } from '../../../platform/links'
+import { HtmlView } from '@/platform/HtmlView'
+import { links } from '@/platform/links'
 import { AfterPaint } from '../../basics/AfterPaint'
-import { SW } from '../../../utils/ScreenUtils'
+import { SW } from '@/utils/ScreenUtils'
 import { richTextPage, toldBy } from './page'
 
 interface Props {

@@ -1,7 +1,7 @@
 import { sha256 } from '@noble/hashes/sha2.js'
 import { utf8ToBytes } from '@noble/hashes/utils.js'
-import { AppConfig } from '../../../config/AppConfig'
-import { addLink, enlarged, ST } from '../../../utils/ScreenUtils'
+import { AppConfig } from '@/config/AppConfig'
+import { addLink, enlarged, ST } from '@/utils/ScreenUtils'
 
 /** Begins each message of our script. A page that a link has opened in the view can post too, but doesn't know it. */
 const mark = `${Math.random()}${Math.random()}`

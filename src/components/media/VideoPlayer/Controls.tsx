@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { color, look } from '../../../styles'
-import { SW } from '../../../utils/ScreenUtils'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import { Text } from '../../basics/Text'
 import { PictureButton } from '../../buttons/PictureButton'
 import { SeekBar } from './SeekBar'

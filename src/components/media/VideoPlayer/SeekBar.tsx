@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native'
-import { SW } from '../../../utils/ScreenUtils'
+import { SW } from '@/utils/ScreenUtils'
 
 interface Props {
   time: number

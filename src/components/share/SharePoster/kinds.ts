@@ -1,4 +1,4 @@
-import type { Id } from '../../../utils/values'
+import type { Id } from '@/utils/values'
 import type { ErrandPlaces } from '../../lists/DeliveryOrderSection'
 
 export const PosterKind = {

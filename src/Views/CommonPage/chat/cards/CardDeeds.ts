@@ -1,5 +1,5 @@
 import { createContext } from 'react'
-import type { Id } from '../../../../utils/values'
+import type { Id } from '@/utils/values'
 
 export interface Deeds {
   /** 1: the chat is about a job to which résumés are delivered. */

@@ -1,7 +1,7 @@
-import { HouseItemCard } from '../../../../components/cards/HouseItemCard'
-import { houseTexts, letTitle, type HouseListItem, type HouseTexts } from '../../../../components/cards/houseTexts'
-import { HouseRouteKind } from '../../../../utils/numberings'
-import { int, type Id } from '../../../../utils/values'
+import { HouseItemCard } from '@/components/cards/HouseItemCard'
+import { houseTexts, letTitle, type HouseListItem, type HouseTexts } from '@/components/cards/houseTexts'
+import { HouseRouteKind } from '@/utils/numberings'
+import { int, type Id } from '@/utils/values'
 
 /** What the house's own page has handed on. */
 export interface ChatHouse extends HouseListItem {

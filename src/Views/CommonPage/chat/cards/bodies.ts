@@ -1,5 +1,5 @@
-import { ChatFromType, HomeFromType } from '../../../../components/chat/openChat'
-import { int, isOne, isRecord } from '../../../../utils/values'
+import { ChatFromType, HomeFromType } from '@/components/chat/openChat'
+import { int, isOne, isRecord } from '@/utils/values'
 import type { ChatCard } from '../message'
 
 export type ItemBody =

@@ -1,26 +1,26 @@
 import { lazy, Suspense, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { CarpoolItemCard, type CarpoolPost } from '../../../../components/cards/CarpoolItemCard'
-import { DeliveryRouteCard, type DeliveryRoute } from '../../../../components/cards/DeliveryRouteCard'
-import { GoodsCard, type Goods } from '../../../../components/cards/GoodsCard'
-import { HouseWantedCard, type HouseWantedPost } from '../../../../components/cards/HouseWantedCard'
-import { JobCallCard, type JobListItem } from '../../../../components/cards/JobCards'
-import { openCarpool } from '../../../../components/cards/openCarpool'
-import { openHouse } from '../../../../components/cards/openHouse'
-import { openProService } from '../../../../components/cards/openProService'
-import { openSecondhand } from '../../../../components/cards/openSecondhand'
-import { SecondhandPostCard, type SecondhandPost } from '../../../../components/cards/SecondhandPostCard'
-import { ServiceGoodsCard, type HomeService } from '../../../../components/cards/ServiceGoodsCard'
-import { ServiceItemCard, type ProServiceItem } from '../../../../components/cards/ServiceItemCard'
-import { NavigationService } from '../../../../router/NavigationService'
-import { SW } from '../../../../utils/ScreenUtils'
-import type { Id } from '../../../../utils/values'
-import type { Talent } from '../../../MoxAdvertise'
+import { CarpoolItemCard, type CarpoolPost } from '@/components/cards/CarpoolItemCard'
+import { DeliveryRouteCard, type DeliveryRoute } from '@/components/cards/DeliveryRouteCard'
+import { GoodsCard, type Goods } from '@/components/cards/GoodsCard'
+import { HouseWantedCard, type HouseWantedPost } from '@/components/cards/HouseWantedCard'
+import { JobCallCard, type JobListItem } from '@/components/cards/JobCards'
+import { openCarpool } from '@/components/cards/openCarpool'
+import { openHouse } from '@/components/cards/openHouse'
+import { openProService } from '@/components/cards/openProService'
+import { openSecondhand } from '@/components/cards/openSecondhand'
+import { SecondhandPostCard, type SecondhandPost } from '@/components/cards/SecondhandPostCard'
+import { ServiceGoodsCard, type HomeService } from '@/components/cards/ServiceGoodsCard'
+import { ServiceItemCard, type ProServiceItem } from '@/components/cards/ServiceItemCard'
+import { NavigationService } from '@/router/NavigationService'
+import { SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
+import type { Talent } from '@/Views/MoxAdvertise'
 import type { ItemBody } from './bodies'
 import { ChatHouseCard, type ChatHouse } from './ChatHouseCard'
 
 // Most chats have nothing to do with work, and need none of its code.
-const TalentCard = lazy(async () => ({ default: (await import('../../../MoxAdvertise')).TalentCard }))
+const TalentCard = lazy(async () => ({ default: (await import('@/Views/MoxAdvertise')).TalentCard }))
 
 /** What a chat is about, as its messages show it. The goods' page reports the `title` as where the user came from. */
 export const itemCards: Record<ItemBody, (item: never, title?: string) => ReactNode> = {

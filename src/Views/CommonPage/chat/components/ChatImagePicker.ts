@@ -1,5 +1,5 @@
-import { pick } from '../../../../components/upload/pick'
-import { uploadInOrder } from '../../../../components/upload/uploadInOrder'
+import { pick } from '@/components/upload/pick'
+import { uploadInOrder } from '@/components/upload/uploadInOrder'
 import type { ChatPicture } from '../message'
 
 const MOST = 9

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { Pressable } from '../../../../platform/Pressable'
-import { color, look } from '../../../../styles'
-import { lineOf, ST, SW } from '../../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { lineOf, ST, SW } from '@/utils/ScreenUtils'
 
 const WARNING =
   '防骗提示: 对方要求添加QQ、微信、转账、汇款等行为， 均可能涉嫌诈骗。近期利用 [ 添加微信 ] 行骗尤为严重，请谨慎添加。谨防刷单、线上工作、免费学习等求职陷阱。'

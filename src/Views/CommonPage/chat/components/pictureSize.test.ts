@@ -1,4 +1,4 @@
-import { SH, SW } from '../../../../utils/ScreenUtils'
+import { SH, SW } from '@/utils/ScreenUtils'
 import { pictureSize } from './pictureSize'
 
 test.each([

@@ -1,4 +1,4 @@
-import { SH, SW } from '../../../../utils/ScreenUtils'
+import { SH, SW } from '@/utils/ScreenUtils'
 
 const UNKNOWN = { width: 68, height: 68 }
 

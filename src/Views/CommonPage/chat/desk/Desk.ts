@@ -1,5 +1,5 @@
-import type { Answer } from '../../../../api/client/operation'
-import type { Deed } from '../../../../hooks/useAction'
+import type { Answer } from '@/api/client/operation'
+import type { Deed } from '@/hooks/useAction'
 
 interface Tool {
   title: string

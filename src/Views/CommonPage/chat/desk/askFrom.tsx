@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { BottomSheet } from '../../../../components/dialogs/BottomSheet'
-import { present } from '../../../../hooks/present'
-import { Pressable } from '../../../../platform/Pressable'
-import { color, look } from '../../../../styles'
-import { SH, SW } from '../../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { BottomSheet } from '@/components/dialogs/BottomSheet'
+import { present } from '@/hooks/present'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 
 /** Within a deed: ends with the row that the user presses, or with nothing. */
 export const askFrom = <Row,>(title: string, rows: Row[], draw: (row: Row) => ReactNode) =>

@@ -1,8 +1,8 @@
-import { quietly } from '../../../../api/client/ApiClient'
-import { RecruitmentApi } from '../../../../api/RecruitmentApi'
-import { ResumeKind } from '../../../../utils/numberings'
-import { listOf, type Id } from '../../../../utils/values'
-import type { TalentRecord } from '../../../MoxAdvertise'
+import { quietly } from '@/api/client/ApiClient'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { ResumeKind } from '@/utils/numberings'
+import { listOf, type Id } from '@/utils/values'
+import type { TalentRecord } from '@/Views/MoxAdvertise'
 
 /** What a card tells of a résumé; nothing when that doesn't load. */
 export async function resumeCard(resume_id: Id | undefined, is_full_time_resume: boolean) {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { useScreen } from '../../../../hooks/useScreen'
-import { askFor } from '../../../../router/screens'
-import { int, type Id } from '../../../../utils/values'
+import { useScreen } from '@/hooks/useScreen'
+import { askFor } from '@/router/screens'
+import { int, type Id } from '@/utils/values'
 import type { BodyProps } from '../ChatPages'
 
 /** By whom a chat was begun: its `message_type`. */

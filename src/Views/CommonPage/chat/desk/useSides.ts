@@ -1,10 +1,10 @@
-import { quietly } from '../../../../api/client/ApiClient'
-import { RecruitmentApi } from '../../../../api/RecruitmentApi'
-import { useAppEvent } from '../../../../hooks/useAppEvent'
-import { useLoad } from '../../../../hooks/useLoad'
-import { AppEvents } from '../../../../utils/AppEvents'
-import { JobUserKind } from '../../../../utils/numberings'
-import { int, isOne, type Id } from '../../../../utils/values'
+import { quietly } from '@/api/client/ApiClient'
+import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { useAppEvent } from '@/hooks/useAppEvent'
+import { useLoad } from '@/hooks/useLoad'
+import { AppEvents } from '@/utils/AppEvents'
+import { JobUserKind } from '@/utils/numberings'
+import { int, isOne, type Id } from '@/utils/values'
 
 interface Peer {
   /** 0 where there is none. */

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { useAgreement } from '../../../../components/agreement/agreements'
-import { Page } from '../../../../components/basics/Page'
-import { NewsInfoPlaceholder } from '../../../../components/basics/Placeholders'
-import { RichTextView } from '../../../../components/media/RichTextView'
-import { useShellTitle } from '../../../../hooks/useShellTitle'
-import { color, CommonStyles } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
+import type { useAgreement } from '@/components/agreement/agreements'
+import { Page } from '@/components/basics/Page'
+import { NewsInfoPlaceholder } from '@/components/basics/Placeholders'
+import { RichTextView } from '@/components/media/RichTextView'
+import { useShellTitle } from '@/hooks/useShellTitle'
+import { color, CommonStyles } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 interface Props extends ReturnType<typeof useAgreement> {
   /** Below the text, once that is there: how the user agrees. */

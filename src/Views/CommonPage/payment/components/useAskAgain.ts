@@ -1,6 +1,6 @@
 import { use, useEffect, useEffectEvent, useRef } from 'react'
-import type { LoadState } from '../../../../hooks/useLoad'
-import { IsOnTop } from '../../../../router/screens'
+import type { LoadState } from '@/hooks/useLoad'
+import { IsOnTop } from '@/router/screens'
 
 const FIRST_MS = 1000
 const LONGEST_MS = 15_000

@@ -1,5 +1,5 @@
-import { ErrandTaskCard, type ErrandOrder } from '../../../../components/cards/ErrandOrderCard'
-import { isOne } from '../../../../utils/values'
+import { ErrandTaskCard, type ErrandOrder } from '@/components/cards/ErrandOrderCard'
+import { isOne } from '@/utils/values'
 import type { RowProps } from '../lines'
 
 /** Only couriers are offered a task; nobody knows yet what a guest is. */

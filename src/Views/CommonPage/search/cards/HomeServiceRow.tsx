@@ -1,7 +1,7 @@
-import { openHomeShop } from '../../../../components/cards/openShop'
-import { ServiceGoodsCard, type HomeService } from '../../../../components/cards/ServiceGoodsCard'
-import { ShopCard, type ShopRow } from '../../../../components/cards/ShopCard'
-import { isOne, type Id } from '../../../../utils/values'
+import { openHomeShop } from '@/components/cards/openShop'
+import { ServiceGoodsCard, type HomeService } from '@/components/cards/ServiceGoodsCard'
+import { ShopCard, type ShopRow } from '@/components/cards/ShopCard'
+import { isOne, type Id } from '@/utils/values'
 import type { RowProps } from '../lines'
 
 /** Services have the `is_goods` 1, the shops that offer them 2. */

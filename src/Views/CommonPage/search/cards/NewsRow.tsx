@@ -1,5 +1,5 @@
-import { NewsItemCard, type NewsItem } from '../../../../components/cards/NewsItemCard'
-import { openNews } from '../../../../components/cards/openNews'
+import { NewsItemCard, type NewsItem } from '@/components/cards/NewsItemCard'
+import { openNews } from '@/components/cards/openNews'
 import type { RowProps } from '../lines'
 
 const NewsRow = ({ record }: RowProps<NewsItem>) => (

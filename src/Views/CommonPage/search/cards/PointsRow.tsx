@@ -1,5 +1,5 @@
-import { PointsGoodsRow, type PointsGoods } from '../../../../components/cards/PointsGoodsRow'
-import { int, type Id } from '../../../../utils/values'
+import { PointsGoodsRow, type PointsGoods } from '@/components/cards/PointsGoodsRow'
+import { int, type Id } from '@/utils/values'
 import type { RowProps } from '../lines'
 
 const GOODS = 2

@@ -1,8 +1,8 @@
-import { openSecondhand } from '../../../../components/cards/openSecondhand'
-import { SecondhandGoodsCard } from '../../../../components/cards/SecondhandGoodsCard'
-import type { SecondhandPost } from '../../../../components/cards/SecondhandPostCard'
-import ModularCard from '../../../../components/feed/ModularCard'
-import { ModularTabKind } from '../../../../components/feed/modularLines'
+import { openSecondhand } from '@/components/cards/openSecondhand'
+import { SecondhandGoodsCard } from '@/components/cards/SecondhandGoodsCard'
+import type { SecondhandPost } from '@/components/cards/SecondhandPostCard'
+import ModularCard from '@/components/feed/ModularCard'
+import { ModularTabKind } from '@/components/feed/modularLines'
 import type { RowProps } from '../lines'
 
 const SecondhandRow = ({ record, isGrid }: RowProps<SecondhandPost>) =>

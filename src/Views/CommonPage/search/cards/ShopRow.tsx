@@ -1,8 +1,8 @@
-import type { Goods } from '../../../../components/cards/GoodsCard'
-import { openShop } from '../../../../components/cards/openShop'
-import { ShopCard, type ShopRow as Shop } from '../../../../components/cards/ShopCard'
-import { GoodsOrAdvert } from '../../../../components/feed/goodsRows'
-import { isOne, type Id } from '../../../../utils/values'
+import type { Goods } from '@/components/cards/GoodsCard'
+import { openShop } from '@/components/cards/openShop'
+import { ShopCard, type ShopRow as Shop } from '@/components/cards/ShopCard'
+import { GoodsOrAdvert } from '@/components/feed/goodsRows'
+import { isOne, type Id } from '@/utils/values'
 import type { RowProps } from '../lines'
 
 /** Goods have the `is_goods` 1, shops 2. */

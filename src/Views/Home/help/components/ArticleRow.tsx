@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { PlaceholderLine } from '../../../../components/basics/Placeholders'
-import { Text } from '../../../../components/basics/Text'
-import { Icon } from '../../../../components/media/Picture'
-import { Pressable } from '../../../../platform/Pressable'
-import { CommonStyles, look } from '../../../../styles'
-import { lineOf, SH, SW } from '../../../../utils/ScreenUtils'
+import { PlaceholderLine } from '@/components/basics/Placeholders'
+import { Text } from '@/components/basics/Text'
+import { Icon } from '@/components/media/Picture'
+import { Pressable } from '@/platform/Pressable'
+import { CommonStyles, look } from '@/styles'
+import { lineOf, SH, SW } from '@/utils/ScreenUtils'
 
 export const ArticleRow = ({ title, onPress }: { title: string; onPress(): void }) => (
   <Pressable role="link" style={({ pressed }) => [styles.row, pressed && styles.pressed]} onPress={onPress}>

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { Icon } from '../../../../components/media/Picture'
-import { Pressable } from '../../../../platform/Pressable'
-import { color } from '../../../../styles'
-import { ST, SW } from '../../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { Icon } from '@/components/media/Picture'
+import { Pressable } from '@/platform/Pressable'
+import { color } from '@/styles'
+import { ST, SW } from '@/utils/ScreenUtils'
 
 const HOME = 1
 const ITEMS = [

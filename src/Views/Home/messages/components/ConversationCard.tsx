@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native'
-import { ImgContent, Paragraph } from '../../../../components/basics/Placeholders'
-import { CountBadge } from '../../../../components/basics/CountBadge'
-import { Text } from '../../../../components/basics/Text'
-import { Photo } from '../../../../components/media/Picture'
-import { Pressable } from '../../../../platform/Pressable'
-import { color, look } from '../../../../styles'
-import { ChatMsgType } from '../../../../utils/ChatMsgType'
-import { formatTime1, SW } from '../../../../utils/ScreenUtils'
-import { int, type Id } from '../../../../utils/values'
+import { ImgContent, Paragraph } from '@/components/basics/Placeholders'
+import { CountBadge } from '@/components/basics/CountBadge'
+import { Text } from '@/components/basics/Text'
+import { Photo } from '@/components/media/Picture'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { ChatMsgType } from '@/utils/ChatMsgType'
+import { formatTime1, SW } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 
 export interface ConversationRow {
   band_id: Id

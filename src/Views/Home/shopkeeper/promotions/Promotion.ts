@@ -1,4 +1,4 @@
-import type { Id } from '../../../../utils/values'
+import type { Id } from '@/utils/values'
 
 /** A promotion of the job line, as its list tells it. */
 export interface PromotionActivityEntry {

@@ -1,10 +1,10 @@
-import { tellFailure } from '../../../../api/client/ApiClient'
-import { CommonApi } from '../../../../api/CommonApi'
-import { confirm } from '../../../../components/dialogs/confirm'
-import { askLogin } from '../../../../hooks/askLogin'
-import { NavigationService } from '../../../../router/NavigationService'
-import { asker } from '../../../../router/screens'
-import { int, type Id } from '../../../../utils/values'
+import { tellFailure } from '@/api/client/ApiClient'
+import { CommonApi } from '@/api/CommonApi'
+import { confirm } from '@/components/dialogs/confirm'
+import { askLogin } from '@/hooks/askLogin'
+import { NavigationService } from '@/router/NavigationService'
+import { asker } from '@/router/screens'
+import { int, type Id } from '@/utils/values'
 import { isShopkeeper, type UserProfile } from '../../centre/menus'
 
 /**

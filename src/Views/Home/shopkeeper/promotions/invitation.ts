@@ -1,9 +1,9 @@
-import { quietly } from '../../../../api/client/ApiClient'
-import { BenefitsApi } from '../../../../api/BenefitsApi'
-import { HomeApi } from '../../../../api/HomeApi'
-import { withFields } from '../../../../components/share/prepareShare'
-import { AppStore } from '../../../../store/AppStore'
-import type { Id } from '../../../../utils/values'
+import { quietly } from '@/api/client/ApiClient'
+import { BenefitsApi } from '@/api/BenefitsApi'
+import { HomeApi } from '@/api/HomeApi'
+import { withFields } from '@/components/share/prepareShare'
+import { AppStore } from '@/store/AppStore'
+import type { Id } from '@/utils/values'
 
 /** Where the invited write their résumé. */
 const PAGE = 'Views/MoxAdvertise/Page/AdvertiseAddResumeWhite/AdvertiseAddResumeWhite'

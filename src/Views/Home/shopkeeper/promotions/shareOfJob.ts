@@ -1,6 +1,6 @@
-import type { JobListItem } from '../../../../components/cards/JobCards'
-import { jobShare } from '../../../../components/share/jobShare'
-import type { Id } from '../../../../utils/values'
+import type { JobListItem } from '@/components/cards/JobCards'
+import { jobShare } from '@/components/share/jobShare'
+import type { Id } from '@/utils/values'
 
 export interface PromotionJob extends JobListItem {
   /** Who offers it, where that is no company. */

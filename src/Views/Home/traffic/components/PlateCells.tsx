@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { TextField } from '../../../../components/forms/TextField'
-import { Pressable } from '../../../../platform/Pressable'
-import { color, look } from '../../../../styles'
-import { SH, SW } from '../../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { TextField } from '@/components/forms/TextField'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 import { cellsOf, mark, typeInto, type Plate } from '../plate'
 
 // An empty field doesn't tell of the delete key, and a stored plate's letters were never typed into it.

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { Ground, Icon } from '../../../../components/media/Picture'
-import { dayText } from '../../../../components/pickers/dates'
-import { Pressable } from '../../../../platform/Pressable'
-import { color, CommonStyles, look } from '../../../../styles'
-import { SH, ST, SW } from '../../../../utils/ScreenUtils'
-import { int, isOne, listOf, type Id } from '../../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { Ground, Icon } from '@/components/media/Picture'
+import { dayText } from '@/components/pickers/dates'
+import { Pressable } from '@/platform/Pressable'
+import { color, CommonStyles, look } from '@/styles'
+import { SH, ST, SW } from '@/utils/ScreenUtils'
+import { int, isOne, listOf, type Id } from '@/utils/values'
 
 interface RestrictionDay {
   week_day: Id

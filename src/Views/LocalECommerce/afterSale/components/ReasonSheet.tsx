@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { BottomSheet } from '../../../../components/dialogs/BottomSheet'
-import { ReasonPicker, type Reason } from '../../../../components/forms/ReasonPicker'
-import { toast } from '../../../../platform/overlays'
-import { Pressable } from '../../../../platform/Pressable'
-import { color, look } from '../../../../styles'
-import { SH, SW } from '../../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { BottomSheet } from '@/components/dialogs/BottomSheet'
+import { ReasonPicker, type Reason } from '@/components/forms/ReasonPicker'
+import { toast } from '@/platform/overlays'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 
 interface Props {
   reasons: Reason[]

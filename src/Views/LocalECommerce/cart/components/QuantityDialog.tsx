@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { ConfirmDialog } from '../../../../components/dialogs/ConfirmDialog'
-import { TextField } from '../../../../components/forms/TextField'
-import { present } from '../../../../hooks/present'
-import { toast } from '../../../../platform/overlays'
-import { color } from '../../../../styles'
-import { SH, SW } from '../../../../utils/ScreenUtils'
-import { int, type Id } from '../../../../utils/values'
+import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog'
+import { TextField } from '@/components/forms/TextField'
+import { present } from '@/hooks/present'
+import { toast } from '@/platform/overlays'
+import { color } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 
 /** Ends with a whole number above 0, or with nothing. */
 export const askQuantity = (current: Id) =>

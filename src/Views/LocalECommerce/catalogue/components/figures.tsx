@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
-import { PriceField } from '../../../../components/forms/PriceField'
-import { TextField } from '../../../../components/forms/TextField'
+import { PriceField } from '@/components/forms/PriceField'
+import { TextField } from '@/components/forms/TextField'
 import type { Priced } from '../specifications'
 
 type FieldProps = ComponentProps<typeof PriceField>

@@ -1,8 +1,8 @@
-import type { Answer } from '../../../../api/client/operation'
-import { CANCEL_OR_CONFIRM, confirm } from '../../../../components/dialogs/confirm'
-import { sendLine } from '../../../../components/dialogs/sendLine'
-import { useAction, type Deed } from '../../../../hooks/useAction'
-import { toast } from '../../../../platform/overlays'
+import type { Answer } from '@/api/client/operation'
+import { CANCEL_OR_CONFIRM, confirm } from '@/components/dialogs/confirm'
+import { sendLine } from '@/components/dialogs/sendLine'
+import { useAction, type Deed } from '@/hooks/useAction'
+import { toast } from '@/platform/overlays'
 import type { ShopKind } from '../../components/shopKinds'
 import type { SpecKey, SpecValue } from '../specifications'
 

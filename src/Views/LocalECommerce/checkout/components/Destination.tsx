@@ -1,4 +1,4 @@
-import type { Id } from '../../../../utils/values'
+import type { Id } from '@/utils/values'
 import { AddressBlock, type PickUpShop } from '../../addresses/AddressBlock'
 import { Way } from '../../codes'
 import type { GoodsCheckoutState } from '../useGoodsCheckout'

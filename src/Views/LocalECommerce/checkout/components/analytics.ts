@@ -1,4 +1,4 @@
-import { isOne, type Id } from '../../../../utils/values'
+import { isOne, type Id } from '@/utils/values'
 import type { GoodsCheckoutState } from '../useGoodsCheckout'
 
 export const text = (value?: Id) => String(value ?? '')

@@ -1,10 +1,10 @@
 import { useState } from 'react'
-import { answerOf } from '../../../../api/client/ApiClient'
-import { GoodsOrderApi } from '../../../../api/GoodsOrderApi'
-import { rowsOf } from '../../../../hooks/rows'
-import { useCountdown } from '../../../../hooks/useCountdown'
-import { Storage } from '../../../../utils/Storage'
-import { int, isOne, isSame, listOf, type Id } from '../../../../utils/values'
+import { answerOf } from '@/api/client/ApiClient'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { rowsOf } from '@/hooks/rows'
+import { useCountdown } from '@/hooks/useCountdown'
+import { Storage } from '@/utils/Storage'
+import { int, isOne, isSame, listOf, type Id } from '@/utils/values'
 import { OrderActivityPrompt } from '../../components/OrderActivityPrompt'
 
 interface Activity {

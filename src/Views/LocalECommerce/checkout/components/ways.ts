@@ -1,4 +1,4 @@
-import { int, type Id } from '../../../../utils/values'
+import { int, type Id } from '@/utils/values'
 import { EITHER_WAY, Way } from '../../codes'
 
 export type Kind = number | typeof EITHER_WAY

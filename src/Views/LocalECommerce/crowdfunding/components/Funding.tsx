@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { DashLine } from '../../../../components/basics/DashLine'
-import { Text } from '../../../../components/basics/Text'
-import { Cut, Line } from '../../../../components/cards/listing'
-import { Icon } from '../../../../components/media/Picture'
-import { color, CommonStyles, look } from '../../../../styles'
-import { ST, SW } from '../../../../utils/ScreenUtils'
-import { yuan, type Id } from '../../../../utils/values'
+import { DashLine } from '@/components/basics/DashLine'
+import { Text } from '@/components/basics/Text'
+import { Cut, Line } from '@/components/cards/listing'
+import { Icon } from '@/components/media/Picture'
+import { color, CommonStyles, look } from '@/styles'
+import { ST, SW } from '@/utils/ScreenUtils'
+import { yuan, type Id } from '@/utils/values'
 import { ProgressBar } from '../../components/ProgressBar'
 
 export interface FundingState {

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { Section, SectionButton } from '../../../../components/basics/Section'
-import { card } from '../../../../components/cards/listing'
-import { NavigationService } from '../../../../router/NavigationService'
-import type { Id } from '../../../../utils/values'
+import { Section, SectionButton } from '@/components/basics/Section'
+import { card } from '@/components/cards/listing'
+import { NavigationService } from '@/router/NavigationService'
+import type { Id } from '@/utils/values'
 import { ApplicableStoresModal, StoreCard, type ApplicableStore } from '../../components/ApplicableStoresModal'
 
 /** The first two stores that honour the goods, and the way to all of them. */

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { PictureButton } from '../../../../components/buttons/PictureButton'
-import { color } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
+import { PictureButton } from '@/components/buttons/PictureButton'
+import { color } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 /** Floats over the page of goods that friends can help with, until the user puts it away. */
 export function AssistanceEntrance({ integral_cover, jump }: { integral_cover?: string; jump(): void }) {

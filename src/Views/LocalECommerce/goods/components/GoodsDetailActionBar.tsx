@@ -1,6 +1,6 @@
-import { BarSign, CollectSign, DetailBar } from '../../../../components/bars/DetailBar'
-import type { JoinedButton } from '../../../../components/buttons/JoinedButtons'
-import { color } from '../../../../styles'
+import { BarSign, CollectSign, DetailBar } from '@/components/bars/DetailBar'
+import type { JoinedButton } from '@/components/buttons/JoinedButtons'
+import { color } from '@/styles'
 import type { GoodsRecord } from '../GoodsRecord'
 import { offerOf, type Offer } from './offers'
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { card, Line, Tag } from '../../../../components/cards/listing'
-import { CouponOption, SpecOption } from '../../../../components/purchase/options'
-import { GoodsSpec } from '../../../../components/purchase/purchase'
-import { CommonStyles, look } from '../../../../styles'
-import { SH, SW } from '../../../../utils/ScreenUtils'
-import { int, listOf, type Id } from '../../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { card, Line, Tag } from '@/components/cards/listing'
+import { CouponOption, SpecOption } from '@/components/purchase/options'
+import { GoodsSpec } from '@/components/purchase/purchase'
+import { CommonStyles, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
+import { int, listOf, type Id } from '@/utils/values'
 import type { GoodsRecord } from '../GoodsRecord'
 
 interface Props {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { PictureButton } from '../../../../components/buttons/PictureButton'
-import { RoundButton } from '../../../../components/buttons/RoundButton'
-import { Sheet } from '../../../../components/dialogs/Sheet'
-import { Photo } from '../../../../components/media/Picture'
-import { color, look } from '../../../../styles'
-import { SH, SW } from '../../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { PictureButton } from '@/components/buttons/PictureButton'
+import { RoundButton } from '@/components/buttons/RoundButton'
+import { Sheet } from '@/components/dialogs/Sheet'
+import { Photo } from '@/components/media/Picture'
+import { color, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 
 interface Props {
   isShow?: boolean

@@ -1,5 +1,5 @@
-import { ChatFromType, openChat } from '../../../../components/chat/openChat'
-import type { Id } from '../../../../utils/values'
+import { ChatFromType, openChat } from '@/components/chat/openChat'
+import type { Id } from '@/utils/values'
 import type { GoodsRecord } from '../GoodsRecord'
 
 /** Within a deed: opens the chat with the shop, where the goods' card lies ready to be sent. */

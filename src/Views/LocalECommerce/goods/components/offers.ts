@@ -1,6 +1,6 @@
-import { Activity, isAmong } from '../../../../components/cards/goods/goods'
-import { GoodsSpec, RED_PACKET_COVER } from '../../../../components/purchase/purchase'
-import { int, isOne } from '../../../../utils/values'
+import { Activity, isAmong } from '@/components/cards/goods/goods'
+import { GoodsSpec, RED_PACKET_COVER } from '@/components/purchase/purchase'
+import { int, isOne } from '@/utils/values'
 import { WaresType } from '../../codes'
 import type { GoodsRecord } from '../GoodsRecord'
 

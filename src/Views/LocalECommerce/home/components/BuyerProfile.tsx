@@ -1,8 +1,8 @@
-import { Counters, Profile } from '../../../../components/basics/Profile'
-import { useRealNameBadge } from '../../../../components/basics/useRealNameBadge'
-import { Icon } from '../../../../components/media/Picture'
-import { NavigationService } from '../../../../router/NavigationService'
-import type { Id } from '../../../../utils/values'
+import { Counters, Profile } from '@/components/basics/Profile'
+import { useRealNameBadge } from '@/components/basics/useRealNameBadge'
+import { Icon } from '@/components/media/Picture'
+import { NavigationService } from '@/router/NavigationService'
+import type { Id } from '@/utils/values'
 
 const { navigate } = NavigationService
 

@@ -1,9 +1,9 @@
-import { GoodsApi } from '../../../../api/GoodsApi'
-import { MyOrdersCard } from '../../../../components/basics/CentreCard'
-import { useLoad } from '../../../../hooks/useLoad'
-import { t } from '../../../../i18n'
-import { NavigationService } from '../../../../router/NavigationService'
-import type { Id } from '../../../../utils/values'
+import { GoodsApi } from '@/api/GoodsApi'
+import { MyOrdersCard } from '@/components/basics/CentreCard'
+import { useLoad } from '@/hooks/useLoad'
+import { t } from '@/i18n'
+import { NavigationService } from '@/router/NavigationService'
+import type { Id } from '@/utils/values'
 
 const { navigate } = NavigationService
 const BUYER = 1

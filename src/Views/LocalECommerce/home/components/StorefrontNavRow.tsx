@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { Photo } from '../../../../components/media/Picture'
-import { Pressable } from '../../../../platform/Pressable'
-import { look } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
-import type { Id } from '../../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { Photo } from '@/components/media/Picture'
+import { Pressable } from '@/platform/Pressable'
+import { look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 
 interface Props {
   navList: { id: Id; imgUrl: string; title: string }[]

@@ -1,8 +1,8 @@
-import { BottomBar } from '../../../../components/bars/BottomBar'
-import { AppConfig } from '../../../../config/AppConfig'
-import { ButtonTexts } from '../../../../store/ButtonTexts'
-import { menuSets } from '../../../../store/menus'
-import { useAppState } from '../../../../store/useAppState'
+import { BottomBar } from '@/components/bars/BottomBar'
+import { AppConfig } from '@/config/AppConfig'
+import { ButtonTexts } from '@/store/ButtonTexts'
+import { menuSets } from '@/store/menus'
+import { useAppState } from '@/store/useAppState'
 
 /** By their ids in the line's menu, whose cart has no place here. */
 export const StorefrontTab = { home: 0, market: 1, live: 2, mine: 4 }

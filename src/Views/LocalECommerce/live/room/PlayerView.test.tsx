@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native'
 import { Component } from 'react'
-import type { VideoProps } from '../../../../platform/Video/types'
+import type { VideoProps } from '@/platform/Video/types'
 import { PlayerView } from './PlayerView'
 
 const begun: { props: VideoProps; second: number }[] = []
@@ -12,7 +12,7 @@ class MockVideo extends Component<VideoProps> {
     return null
   }
 }
-jest.mock('../../../../platform/Video', () => ({
+jest.mock('@/platform/Video', () => ({
   get Video() {
     return MockVideo
   },

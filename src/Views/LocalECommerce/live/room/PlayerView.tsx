@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { PictureButton } from '../../../../components/buttons/PictureButton'
-import { Video } from '../../../../platform/Video'
-import type { VideoHandle } from '../../../../platform/Video/types'
-import { SH, SW } from '../../../../utils/ScreenUtils'
+import { PictureButton } from '@/components/buttons/PictureButton'
+import { Video } from '@/platform/Video'
+import type { VideoHandle } from '@/platform/Video/types'
+import { SH, SW } from '@/utils/ScreenUtils'
 
 /**
  * After so long without a new picture the stream is asked for again, after an error sooner. What was under way is then lost,

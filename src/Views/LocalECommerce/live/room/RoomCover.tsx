@@ -1,10 +1,10 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import { FailedView } from '../../../../components/basics/EmptyView'
-import { Text } from '../../../../components/basics/Text'
-import { Photo } from '../../../../components/media/Picture'
-import type { LoadState } from '../../../../hooks/useLoad'
-import { color, look } from '../../../../styles'
-import { SH, SW } from '../../../../utils/ScreenUtils'
+import { FailedView } from '@/components/basics/EmptyView'
+import { Text } from '@/components/basics/Text'
+import { Photo } from '@/components/media/Picture'
+import type { LoadState } from '@/hooks/useLoad'
+import { color, look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 import { AtTop, CloseRoomButton } from './bars'
 
 interface Loaded {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { LiveRoomChatList, type LiveMessage } from '../../../../components/lists/LiveRoomChatList'
-import { bottomInset } from '../../../../platform/insets'
-import { SH, SW } from '../../../../utils/ScreenUtils'
+import { LiveRoomChatList, type LiveMessage } from '@/components/lists/LiveRoomChatList'
+import { bottomInset } from '@/platform/insets'
+import { SH, SW } from '@/utils/ScreenUtils'
 
 interface Props {
   messages: LiveMessage[]

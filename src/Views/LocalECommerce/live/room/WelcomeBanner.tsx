@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { hasNativeAnimations } from '../../../../platform/system'
-import { color, look } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { hasNativeAnimations } from '@/platform/system'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 const SHOWN_MS = 1500
 /** In points. */

@@ -1,4 +1,4 @@
-import { LiveEnding } from '../../../../utils/numberings'
+import { LiveEnding } from '@/utils/numberings'
 import { anchor, audienceOf, COMES, playAddressOf, viewer } from './sides'
 
 test.each([

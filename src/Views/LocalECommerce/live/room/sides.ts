@@ -1,8 +1,8 @@
 // The two rooms of a live show, that of its anchor and that of a viewer, and what differs between them.
-import type { LiveMessage } from '../../../../components/lists/LiveRoomChatList'
-import type { Entrance, RoomMessage } from '../../../../platform/chatroom/types'
-import { LiveEnding } from '../../../../utils/numberings'
-import { int } from '../../../../utils/values'
+import type { LiveMessage } from '@/components/lists/LiveRoomChatList'
+import type { Entrance, RoomMessage } from '@/platform/chatroom/types'
+import { LiveEnding } from '@/utils/numberings'
+import { int } from '@/utils/values'
 import type { LiveRecord } from '../LiveRecord'
 
 /** What the viewers' rooms tell the others of their user. */

@@ -1,5 +1,5 @@
-import type { AmountRow } from '../../../../components/orders/OrderAmountBlock'
-import { int, isOne, yuan, type Id } from '../../../../utils/values'
+import type { AmountRow } from '@/components/orders/OrderAmountBlock'
+import { int, isOne, yuan, type Id } from '@/utils/values'
 import type { GoodsOrderRecord } from '../GoodsOrderRecord'
 
 type Order = Partial<GoodsOrderRecord>

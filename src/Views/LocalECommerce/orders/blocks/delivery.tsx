@@ -1,9 +1,9 @@
 // How far an order has come, and who brings it.
-import { DeliveryInfoBlock } from '../../../../components/orders/DeliveryInfoBlock'
-import { OrderBlock } from '../../../../components/orders/OrderBlock'
-import { OrderSteps } from '../../../../components/orders/OrderSteps'
-import { PersonBlock, PhoneButton } from '../../../../components/orders/PersonBlock'
-import { int, listOf } from '../../../../utils/values'
+import { DeliveryInfoBlock } from '@/components/orders/DeliveryInfoBlock'
+import { OrderBlock } from '@/components/orders/OrderBlock'
+import { OrderSteps } from '@/components/orders/OrderSteps'
+import { PersonBlock, PhoneButton } from '@/components/orders/PersonBlock'
+import { int, listOf } from '@/utils/values'
 import { Distribution, errandStepOf, OrderStatus, type GoodsOrderRecord } from '../GoodsOrderRecord'
 
 interface Props {

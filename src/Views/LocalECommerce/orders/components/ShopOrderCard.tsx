@@ -1,8 +1,8 @@
-import { Cut } from '../../../../components/cards/listing'
-import { OrderButtons } from '../../../../components/orders/OrderButtons'
-import { NavigationService } from '../../../../router/NavigationService'
-import { look } from '../../../../styles'
-import { int } from '../../../../utils/values'
+import { Cut } from '@/components/cards/listing'
+import { OrderButtons } from '@/components/orders/OrderButtons'
+import { NavigationService } from '@/router/NavigationService'
+import { look } from '@/styles'
+import { int } from '@/utils/values'
 import { buttonsFor } from '../buttons'
 import {
   applicationOf,

@@ -1,11 +1,11 @@
-import { GoodsOrderApi } from '../../../../api/GoodsOrderApi'
-import { ChatFromType, openChat } from '../../../../components/chat/openChat'
-import { OptionSheet } from '../../../../components/dialogs/OptionSheet'
-import { playReallyCall } from '../../../../components/modules/ModuleHelpers'
-import { present } from '../../../../hooks/present'
-import { rowsOf } from '../../../../hooks/rows'
-import type { Screen } from '../../../../router/screens'
-import type { Id } from '../../../../utils/values'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { ChatFromType, openChat } from '@/components/chat/openChat'
+import { OptionSheet } from '@/components/dialogs/OptionSheet'
+import { playReallyCall } from '@/components/modules/ModuleHelpers'
+import { present } from '@/hooks/present'
+import { rowsOf } from '@/hooks/rows'
+import type { Screen } from '@/router/screens'
+import type { Id } from '@/utils/values'
 
 const WAYS = ['电话联系', '在线咨询', '取消'].map((name, at) => ({ id: at + 1, name }))
 const CALL = 0

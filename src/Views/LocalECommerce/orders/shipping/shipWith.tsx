@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react'
-import { GoodsOrderApi } from '../../../../api/GoodsOrderApi'
-import { CANCEL_OR_CONFIRM } from '../../../../components/dialogs/confirm'
-import { FormDialog } from '../../../../components/dialogs/SendingDialog'
-import { present } from '../../../../hooks/present'
-import { toast } from '../../../../platform/overlays'
-import type { Id } from '../../../../utils/values'
+import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { CANCEL_OR_CONFIRM } from '@/components/dialogs/confirm'
+import { FormDialog } from '@/components/dialogs/SendingDialog'
+import { present } from '@/hooks/present'
+import { toast } from '@/platform/overlays'
+import type { Id } from '@/utils/values'
 
 /** What a way of shipping asks for. */
 interface Form {

@@ -1,6 +1,6 @@
-import { ShopClassifyApi } from '../../../../api/ShopClassifyApi'
-import { StaffSelect } from '../../../../components/orders/StaffSelect'
-import type { Id } from '../../../../utils/values'
+import { ShopClassifyApi } from '@/api/ShopClassifyApi'
+import { StaffSelect } from '@/components/orders/StaffSelect'
+import type { Id } from '@/utils/values'
 import { shipWith } from './shipWith'
 
 const CHOOSE = '请选择配送人员'

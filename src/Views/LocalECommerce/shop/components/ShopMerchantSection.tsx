@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { ExpandableText } from '../../../../components/basics/ExpandableText'
-import { Text } from '../../../../components/basics/Text'
-import type { Shop } from '../../../../components/shops/Shop'
-import { ShopOffers } from '../../../../components/shops/ShopOffers'
-import { ShopPictures } from '../../../../components/shops/ShopPictures'
-import { look } from '../../../../styles'
-import { SH, SW } from '../../../../utils/ScreenUtils'
+import { ExpandableText } from '@/components/basics/ExpandableText'
+import { Text } from '@/components/basics/Text'
+import type { Shop } from '@/components/shops/Shop'
+import { ShopOffers } from '@/components/shops/ShopOffers'
+import { ShopPictures } from '@/components/shops/ShopPictures'
+import { look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
 
 /** What a shop tells about itself. */
 export const ShopMerchantSection = ({ info, selectCoupon }: { info: Shop; selectCoupon(): void }) => (

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { color, look } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
-import { int, type Id } from '../../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 
 /** No button: the lottery opens by itself once the code is written off. */
 export const LotteryHint = ({ activity_id }: { activity_id?: Id }) =>

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { PictureButton } from '../../../../components/buttons/PictureButton'
-import { Overlay } from '../../../../components/dialogs/Overlay'
-import { Icon, Photo } from '../../../../components/media/Picture'
-import { Pressable } from '../../../../platform/Pressable'
-import { color, look } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { PictureButton } from '@/components/buttons/PictureButton'
+import { Overlay } from '@/components/dialogs/Overlay'
+import { Icon, Photo } from '@/components/media/Picture'
+import { Pressable } from '@/platform/Pressable'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import type { LotteryPrize } from '../LotteryActivity'
 
 interface Props {

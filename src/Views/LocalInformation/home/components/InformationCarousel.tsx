@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { TopTabList } from '../../../../components/bars/tabs'
-import { NewsItemCard, type NewsItem } from '../../../../components/cards/NewsItemCard'
-import { Carousel } from '../../../../components/media/Carousel'
-import type { Id } from '../../../../utils/values'
-import { CirclePostCard, type CirclePost } from '../../../MoxGroup'
+import { TopTabList } from '@/components/bars/tabs'
+import { NewsItemCard, type NewsItem } from '@/components/cards/NewsItemCard'
+import { Carousel } from '@/components/media/Carousel'
+import type { Id } from '@/utils/values'
+import { CirclePostCard, type CirclePost } from '@/Views/MoxGroup'
 
 /** From this `type_id` on a kind is one of the circle's. */
 const POSTS = 4

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { jumpDirection, type JumpRecord } from '../../../../components/links/LinkDispatcher'
-import { look } from '../../../../styles'
-import { SH, SW } from '../../../../utils/ScreenUtils'
-import { isOne, type Id } from '../../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { jumpDirection, type JumpRecord } from '@/components/links/LinkDispatcher'
+import { look } from '@/styles'
+import { SH, SW } from '@/utils/ScreenUtils'
+import { isOne, type Id } from '@/utils/values'
 
 /** What a record needs to be headed as an article. */
 export interface Headed extends JumpRecord {

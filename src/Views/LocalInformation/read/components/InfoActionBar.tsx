@@ -1,13 +1,13 @@
-import { CommentBar, Counted } from '../../../../components/bars/CommentBar'
-import { LikeBurst } from '../../../../components/buttons/LikeBurst'
-import { PictureButton } from '../../../../components/buttons/PictureButton'
-import { RoundButton } from '../../../../components/buttons/RoundButton'
-import { askLogin } from '../../../../hooks/askLogin'
-import { useAction } from '../../../../hooks/useAction'
-import { t } from '../../../../i18n'
-import { color } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
-import { isOne, type Id } from '../../../../utils/values'
+import { CommentBar, Counted } from '@/components/bars/CommentBar'
+import { LikeBurst } from '@/components/buttons/LikeBurst'
+import { PictureButton } from '@/components/buttons/PictureButton'
+import { RoundButton } from '@/components/buttons/RoundButton'
+import { askLogin } from '@/hooks/askLogin'
+import { useAction } from '@/hooks/useAction'
+import { t } from '@/i18n'
+import { color } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { isOne, type Id } from '@/utils/values'
 
 interface Props {
   /** What is read. */

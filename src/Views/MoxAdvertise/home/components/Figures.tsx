@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { ImgContent } from '../../../../components/basics/Placeholders'
-import { Cut, Line } from '../../../../components/cards/listing'
-import { Icon } from '../../../../components/media/Picture'
-import type { LoadState } from '../../../../hooks/useLoad'
-import { color, look } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
-import { int, type Id } from '../../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { ImgContent } from '@/components/basics/Placeholders'
+import { Cut, Line } from '@/components/cards/listing'
+import { Icon } from '@/components/media/Picture'
+import type { LoadState } from '@/hooks/useLoad'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 
 export interface PlatformFigures {
   firm_num: Id

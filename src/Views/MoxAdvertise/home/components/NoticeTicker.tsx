@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { NoticeStrip, type Notice } from '../../../../components/feed/NoticeStrip'
-import { NavigationService } from '../../../../router/NavigationService'
-import { color, look } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { NoticeStrip, type Notice } from '@/components/feed/NoticeStrip'
+import { NavigationService } from '@/router/NavigationService'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 /** The line's own notices, one after the other. */
 export const NoticeTicker = ({ broadcastList }: { broadcastList: Notice[] }) => (

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { SignButton } from '../../../../components/buttons/small'
-import { AvatarLink } from '../../../../components/comments/authors'
-import { WrittenComment } from '../../../../components/comments/WrittenComment'
-import { t } from '../../../../i18n'
-import { NavigationService } from '../../../../router/NavigationService'
-import { SW } from '../../../../utils/ScreenUtils'
-import { int, type Id } from '../../../../utils/values'
+import { SignButton } from '@/components/buttons/small'
+import { AvatarLink } from '@/components/comments/authors'
+import { WrittenComment } from '@/components/comments/WrittenComment'
+import { t } from '@/i18n'
+import { NavigationService } from '@/router/NavigationService'
+import { SW } from '@/utils/ScreenUtils'
+import { int, type Id } from '@/utils/values'
 
 export interface CircleCommentRow {
   id: Id

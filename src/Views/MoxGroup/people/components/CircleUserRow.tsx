@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { Photo } from '../../../../components/media/Picture'
-import { color, look } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
+import { Text } from '@/components/basics/Text'
+import { Photo } from '@/components/media/Picture'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 
 export const CircleUserRow = ({ userInfo }: { userInfo: { user_pic?: string; user_name?: string } }) => (
   <View style={styles.row}>

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { Pressable } from '../../../../platform/Pressable'
-import { NavigationService } from '../../../../router/NavigationService'
-import { look } from '../../../../styles'
-import { ST, SW } from '../../../../utils/ScreenUtils'
-import type { Id } from '../../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { Pressable } from '@/platform/Pressable'
+import { NavigationService } from '@/router/NavigationService'
+import { look } from '@/styles'
+import { ST, SW } from '@/utils/ScreenUtils'
+import type { Id } from '@/utils/values'
 import { CircleUserRow } from './CircleUserRow'
 
 export interface Person {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { FollowButton } from '../../../../components/buttons/FollowButton'
-import { card } from '../../../../components/cards/listing'
-import { Icon } from '../../../../components/media/Picture'
-import { color, look } from '../../../../styles'
-import { ST, SW } from '../../../../utils/ScreenUtils'
-import { isOne, type Id } from '../../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { FollowButton } from '@/components/buttons/FollowButton'
+import { card } from '@/components/cards/listing'
+import { Icon } from '@/components/media/Picture'
+import { color, look } from '@/styles'
+import { ST, SW } from '@/utils/ScreenUtils'
+import { isOne, type Id } from '@/utils/values'
 import { CircleUserRow } from './CircleUserRow'
 
 export interface Profile {

@@ -1,8 +1,8 @@
-import { CommentBar, Counted } from '../../../../components/bars/CommentBar'
-import { LikeBurst } from '../../../../components/buttons/LikeBurst'
-import { PictureButton } from '../../../../components/buttons/PictureButton'
-import { t } from '../../../../i18n'
-import { isOne } from '../../../../utils/values'
+import { CommentBar, Counted } from '@/components/bars/CommentBar'
+import { LikeBurst } from '@/components/buttons/LikeBurst'
+import { PictureButton } from '@/components/buttons/PictureButton'
+import { t } from '@/i18n'
+import { isOne } from '@/utils/values'
 import type { CirclePost } from '../../components/CirclePost'
 
 interface Props {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { ImgContent } from '../../../../components/basics/Placeholders'
-import { Text } from '../../../../components/basics/Text'
-import { Photo } from '../../../../components/media/Picture'
-import { t } from '../../../../i18n'
-import { color, look } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
+import { ImgContent } from '@/components/basics/Placeholders'
+import { Text } from '@/components/basics/Text'
+import { Photo } from '@/components/media/Picture'
+import { t } from '@/i18n'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import type { CircleTopic } from '../../components/CircleTopic'
 
 interface Props {

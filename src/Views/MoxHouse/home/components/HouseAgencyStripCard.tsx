@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
-import { card, Cut, Gap, Line } from '../../../../components/cards/listing'
-import { Icon, Photo } from '../../../../components/media/Picture'
-import { Pressable } from '../../../../platform/Pressable'
-import { NavigationService } from '../../../../router/NavigationService'
-import { color, look } from '../../../../styles'
-import { SW } from '../../../../utils/ScreenUtils'
+import { card, Cut, Gap, Line } from '@/components/cards/listing'
+import { Icon, Photo } from '@/components/media/Picture'
+import { Pressable } from '@/platform/Pressable'
+import { NavigationService } from '@/router/NavigationService'
+import { color, look } from '@/styles'
+import { SW } from '@/utils/ScreenUtils'
 import { isAgent, type Agency, type Agent, type Broker } from '../../components/brokers'
 
 const { navigate } = NavigationService

@@ -1,8 +1,8 @@
 import { View } from 'react-native'
-import { SectionTitle } from '../../../../components/basics/SectionTitle'
-import { Skeletons } from '../../../../components/lists/Skeletons'
-import type { LoadState } from '../../../../hooks/useLoad'
-import { HouseRouteKind } from '../../../../utils/numberings'
+import { SectionTitle } from '@/components/basics/SectionTitle'
+import { Skeletons } from '@/components/lists/Skeletons'
+import type { LoadState } from '@/hooks/useLoad'
+import { HouseRouteKind } from '@/utils/numberings'
 import { HouseOrAdvert, HouseRowPlaceholder, type HouseRow } from '../../components/HouseRows'
 
 /** The next developments, with adverts between them. While they load they fill a page, so that nothing in sight moves later. */

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../../../components/basics/Text'
-import { Cut, Gap, Line } from '../../../../components/cards/listing'
-import { CouponOption, SpecOption } from '../../../../components/purchase/options'
-import { GoodsSpec } from '../../../../components/purchase/purchase'
-import { color, look } from '../../../../styles'
-import { ST, SW } from '../../../../utils/ScreenUtils'
-import { int, listOf, yuan } from '../../../../utils/values'
+import { Text } from '@/components/basics/Text'
+import { Cut, Gap, Line } from '@/components/cards/listing'
+import { CouponOption, SpecOption } from '@/components/purchase/options'
+import { GoodsSpec } from '@/components/purchase/purchase'
+import { color, look } from '@/styles'
+import { ST, SW } from '@/utils/ScreenUtils'
+import { int, listOf, yuan } from '@/utils/values'
 import type { ServiceRecord } from '../ServiceRecord'
 
 interface Props {
