@@ -114,7 +114,8 @@ test('without an approved vehicle nothing goes out, and without its price no fee
   await page.getByTestId('MinBus').getByText('车牌号：').waitFor()
   await server.control('reviewVehicle', { user: 'homeProvider', answer: 'approved' })
   await page.goBack()
-  await shown('安橹合家 商务车')
+  const vehicle = page.getByTestId('CarpoolUpload').getByText('安橹合家 商务车')
+  await vehicle.waitFor()
   await type('剩余空位：', '3')
   await goThere()
   await agree()
@@ -126,6 +127,7 @@ test('without an approved vehicle nothing goes out, and without its price no fee
 
   await server.next({ path: 'car/getPriceInfo', code: 2000, msg: '系统维护中' })
   await openScreen(page, 'CarpoolUpload', { type: 1 })
+  await vehicle.waitFor()
   await type('剩余空位：', '3')
   await goThere()
   await agree()

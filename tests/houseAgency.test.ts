@@ -15,9 +15,9 @@ test('an agent is invited, edited and made manager, and the former one has no to
   await press('邀请员工')
   await page.getByPlaceholder('请填写员工ID').fill('1002')
   await press('确定')
-  await server.heard('addInviteAgent', 1)
-  await server.control('acceptInvitation', { user: 'buyer' })
   await page.getByRole('tab', { name: '待确认' }).tap()
+  await page.getByText('豆豆妈').waitFor()
+  await server.control('acceptInvitation', { user: 'buyer' })
   await page.getByRole('tab', { name: '在职' }).tap()
   await page.getByText('豆豆妈').waitFor()
 

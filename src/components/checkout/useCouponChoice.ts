@@ -6,6 +6,9 @@ import { isOne, isSame, listOf, type Id } from '@/utils/values'
 import { CouponType } from '../coupons/CouponRecord'
 import type { OrderCouponOption } from '../coupons/orderPickers'
 
+const marked = (options: OrderCouponOption[], chosen: Id) =>
+  options.map((one) => ({ ...one, is_select: isSame(one.id, chosen) ? 1 : 2 }))
+
 /** The picker of an order's coupon, or of its voucher. */
 export function useCouponChoice(onChoice: (id: Id, isUsed: 1 | 2) => void) {
   const [options, setOptions] = useState<OrderCouponOption[]>([])
@@ -27,13 +30,13 @@ export function useCouponChoice(onChoice: (id: Id, isUsed: 1 | 2) => void) {
     async offerFrom(asked: Promise<Answer<OrderCouponOption[]>>, chosen?: Id) {
       const answer = await answerOf(asked)
       if (answer?.code !== 200) return
-      const mark = (one: OrderCouponOption) => ({ ...one, is_select: isSame(one.id, chosen) ? 1 : 2 })
-      offer(chosen ? rowsOf(answer).map(mark) : rowsOf(answer))
+      offer(chosen ? marked(rowsOf(answer), chosen) : rowsOf(answer))
     },
     open: () => setIsOpen(true),
     confirm(option: OrderCouponOption) {
       setIsOpen(false)
       setConfirmed(option)
+      setOptions(marked(options, option.id)) // the server's list may take longer than the next look into the picker
       onChoice(option.id, option.id === '' ? 2 : 1)
     },
     picker: {
