@@ -104,8 +104,12 @@ export async function until<Answer>(ask: () => Promise<Answer | false | undefine
 
 /** Reads again and again until it is this. */
 export async function becomes<Value>(read: () => Promise<Value>, expected: Value) {
-  let value: Value | undefined
-  await until(async () => isDeepStrictEqual((value = await read()), expected), '').catch(() => {})
+  const end = Date.now() + PATIENCE
+  let value = await read()
+  while (!isDeepStrictEqual(value, expected) && Date.now() < end) {
+    await wait(25)
+    value = await read()
+  }
   assert.deepEqual(value, expected)
 }
 

@@ -25,23 +25,26 @@ export const GuardedButton = ({
   width = 320,
   height = 72,
   disabled,
-}: Props) => (
-  <Pressable
-    role="button"
-    disabled={disabled}
-    hitSlop={SH(10)}
-    style={({ pressed }) => [
-      styles.button,
-      { ...shadow, shadowColor: color, width: SW(width), height: SH(height), backgroundColor: color },
-      pressed && styles.pressed,
-    ]}
-    onPress={() => (preventclick() ? uploadTo() : toast('手速过快，休息下再试'))}
-  >
-    <Text numberOfLines={1} style={styles.title}>
-      {title}
-    </Text>
-  </Pressable>
-)
+}: Props) => {
+  const ground = disabled ? colors.textGrayColorTwo : color
+  return (
+    <Pressable
+      role="button"
+      disabled={disabled}
+      hitSlop={SH(10)}
+      style={({ pressed }) => [
+        styles.button,
+        { ...shadow, shadowColor: ground, width: SW(width), height: SH(height), backgroundColor: ground },
+        pressed && styles.pressed,
+      ]}
+      onPress={() => (preventclick() ? uploadTo() : toast('手速过快，休息下再试'))}
+    >
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+    </Pressable>
+  )
+}
 
 // The browser wants the whole shadow in one style.
 const shadow = { shadowOffset: { width: 0, height: SW(12) }, shadowOpacity: 0.3, shadowRadius: SW(28), elevation: 4 }
