@@ -126,6 +126,7 @@ test('whoever works at the door sees where they are to go, can’t cancel, and e
   await page.getByRole('dialog').getByText('确定').tap()
   const letGo = await server.hold(`${API}writeOffGoods`)
   await press('确定')
+  await server.heard(`${API}writeOffGoods`, 1)
   await leaveMark(page)
   await press('返回')
   await page.getByTestId('LocalECommerceWriteOffQRCode').waitFor({ state: 'detached' })

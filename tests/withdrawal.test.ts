@@ -69,6 +69,7 @@ test('whoever leaves a withdrawal that is still out never finds its money in the
   await server.next({ path: PATH }) // the check
   const letGo = await server.hold(PATH, { lose: true })
   await page.getByRole('button', { name: '提现', exact: true }).tap()
+  await server.heard(PATH, 2)
   await leaveMark(page)
   await page.goBack()
   await page.getByTestId('Withdrawal').waitFor({ state: 'detached' })

@@ -28,6 +28,8 @@ export function useCouponChoice(onChoice: (id: Id, isUsed: 1 | 2) => void) {
      * marked here where the server isn't told of it.
      */
     async offerFrom(asked: Promise<Answer<OrderCouponOption[]>>, chosen?: Id) {
+      const known = chosen ?? confirmed?.id
+      if (known !== undefined) setOptions((former) => marked(former, known)) // the user may look before the list is here
       const answer = await answerOf(asked)
       if (answer?.code !== 200) return
       offer(chosen ? marked(rowsOf(answer), chosen) : rowsOf(answer))
@@ -36,7 +38,6 @@ export function useCouponChoice(onChoice: (id: Id, isUsed: 1 | 2) => void) {
     confirm(option: OrderCouponOption) {
       setIsOpen(false)
       setConfirmed(option)
-      setOptions(marked(options, option.id)) // the server's list may take longer than the next look into the picker
       onChoice(option.id, option.id === '' ? 2 : 1)
     },
     picker: {
