@@ -339,14 +339,20 @@ export const button = (within: Page | Locator, name: string | RegExp) =>
 /** The buttons on the screen on top, by their names. */
 export function buttonsOf(page: Page) {
   const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
+  async function rested(name: string) {
+    await button(name).waitFor()
+    await page.clock.runFor(2100)
+    return button(name)
+  }
   return {
     button,
     /** Needs `page.clock.install()`: the guard against double presses, and the rest of a button that has moved, go by. */
-    async press(name: string) {
-      await button(name).waitFor()
-      await page.clock.runFor(2100)
-      await button(name).tap()
-    },
+    press: async (name: string) => (await rested(name)).tap(),
+    /** Five times before the page can draw: later ones might reach what lies below a sheet that has closed. */
+    pressHard: async (name: string) =>
+      (await rested(name)).evaluate((button: HTMLElement) => {
+        for (let press = 0; press < 5; press++) button.click()
+      }),
   }
 }
 

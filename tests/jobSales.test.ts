@@ -18,7 +18,7 @@ async function spin(page: Page, name: string) {
 
 test('a place at the top is paid once for a week, and the job stands first while it lasts', async (t) => {
   const phone = await openInMarch(t, 'AdvertiseJobTopManagement')
-  const { page, server, button, press, see, pass, sent } = phone
+  const { page, server, button, press, pressHard, see, pass, sent } = phone
   const form = page.getByTestId('AdvertiseSetTopJob')
   const firstDay = form.getByText('请选择', { exact: true }).first()
   async function choose() {
@@ -46,13 +46,7 @@ test('a place at the top is paid once for a week, and the job stands first while
   await choose()
   await see('上次支付的结果还没有确认')
   await press('继续支付')
-
-  const letGo = await server.hold('employment/buyJobTopPosition')
-  await button('立即支付').tap({ trial: true }) // waits until it rests
-  const { x, y } = (await button('立即支付').boundingBox())!
-  await press('立即支付')
-  for (let presses = 0; presses < 4; presses++) await page.touchscreen.tap(x + 9, y + 9)
-  await letGo()
+  await pressHard('立即支付')
   await press('支付')
   await see('下架日期：2027-03-07')
   assert.equal((await sent('buyJobTopPosition')).length, 2)

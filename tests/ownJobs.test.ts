@@ -24,15 +24,9 @@ async function openJobs(t: TestContext, { platform = 3, standing = {} } = {}) {
     box,
     /** Waits until this job is the first. */
     isFirst: (job: string) => list.getByRole('checkbox').first().and(box(job)).waitFor(),
-    /** However often it is pressed before the answer of `path`. */
-    async pay(sum: string, path: string) {
-      const letGo = await server.hold(path)
+    async pay(sum: string) {
       await phone.see(sum)
-      await phone.button('立即支付').tap({ trial: true }) // waits until it rests
-      const { x, y } = (await phone.button('立即支付').boundingBox())!
-      await phone.press('立即支付')
-      for (let presses = 0; presses < 4; presses++) await phone.page.touchscreen.tap(x + 9, y + 9)
-      await letGo()
+      await phone.pressHard('立即支付')
       await phone.press('支付')
     },
   }
@@ -60,7 +54,7 @@ test('jobs come up one by one and together, with what is left first and the rest
   await see('刷新职位数量: 2次')
   await see('当前账户剩余职位刷新次数：1次')
   await press('支付并刷新')
-  await pay('¥2', 'employment/buyRefreshJob')
+  await pay('¥2')
   await see('刷新成功')
   await isFirst('速冻包子包装工')
   assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 0)
@@ -95,7 +89,7 @@ test('a job is taken down, comes up for nothing, and then for one fee though the
   await server.control('lateNotice', { seconds: 60 })
   await page.clock.runFor(2100)
   await list.getByText('上架', { exact: true }).first().tap()
-  await pay('¥10', 'employment/buyPublishJobNum')
+  await pay('¥10')
   await see('上架中')
   await page.reload()
   await choose('已下线')
