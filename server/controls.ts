@@ -123,6 +123,7 @@ control<{ path: string }>('release', {
   title: 'Let go what is held',
   fields: { path: 'common/getAgreement' },
   run({ path }) {
+    if (fates.some((fate) => fate.hold && fate.path === path)) throw new Refusal(400, 'Nobody has asked for it yet')
     for (const one of held) if (one.path === path) one.release()
     held = held.filter((one) => one.path !== path)
   },

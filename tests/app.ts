@@ -198,7 +198,7 @@ export async function openServer(t: TestContext, { time, site = process.env.SITE
       await control('next', { ...fate, path, hold: true })
       return async (page?: Page) => {
         const answer = page?.waitForResponse((answer) => answer.url().includes(path))
-        await control('release', { path })
+        await until(async () => (await control('release', { path })).ok, `${path} was not asked`)
         await (await answer)?.finished()
         await page?.evaluate(() => fetch('/favicon.ico').then((later) => later.text())) // a page takes answers in turn
       }

@@ -45,7 +45,7 @@ test('a need is cancelled once, however often its customer presses', async (t) =
   const { page, server, button, press, see, choose, sent } = phone
   await press('取消订单')
   await choose('价格不合适')
-  const letGo = await server.hold('v1/cancelOrder')
+  const letGo = await server.hold('/api/family/v1/cancelOrder')
   const { x, y } = (await button('提交').boundingBox())!
   await press('提交')
   for (let presses = 0; presses < 4; presses++) await page.touchscreen.tap(x + 9, y + 9)
