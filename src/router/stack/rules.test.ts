@@ -37,3 +37,13 @@ test.each([
   expect(after?.routes.map(({ name, key }) => (isOld(key) ? name : `new ${name}`))).toEqual(names)
   expect(after?.routes.at(-1)?.params).toEqual(params)
 })
+
+test.each([push('Shop'), push('Goods'), push('Orders', { type: 2 }), navigate('Goods')])(
+  'pressed twice, %j opens one screen',
+  (action) => {
+    const press = (state: ReturnType<typeof original.getRehydratedState>) =>
+      router.getStateForAction(state, action, options) as typeof state
+    const once = press(original.getRehydratedState({ routes }, options))
+    expect([once.routes.length, press(once).routes.length]).toEqual([all.length + 1, all.length + 1])
+  },
+)

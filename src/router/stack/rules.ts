@@ -39,7 +39,7 @@ export const openedOnce =
       const index = state.routes.findIndex((route) => route.name === name && (!isThing || isAsked(route.params)))
       if (action.type === 'PUSH' || (isNavigating && isThing && (asksForPage || index < 0))) {
         const top = state.routes[state.index]
-        if (top.name === name && asksForPage && isAsked(top.params)) return backTo(state.index)
+        if (top.name === name && isAsked(top.params)) return backTo(state.index)
         return original.getStateForAction(state, StackActions.push(name, params) as Action, options)
       }
       if (!isNavigating || index < 0) return original.getStateForAction(state, action, options)
