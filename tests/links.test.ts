@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
 import { sampleUser } from '../server/region/users'
-import { becomes, openApp, signIn, until } from './app'
+import { becomes, openApp, openPhone, openScreen, signIn, until } from './app'
 
 const standsOn = (page: Page, place: string) => page.waitForFunction((hash) => location.hash === hash, `#/${place}`)
 
@@ -79,6 +79,25 @@ test('a notification opens its screen, whether it has started the app or comes l
   await until(async () => (await server.control('push', notification)).ok, 'The phone hears nothing')
   await page.getByTestId('Webview').waitFor()
   assert.equal(new URL(page.url()).hash, '#/ActiveWebview?type=2') // where a reload leads
+})
+
+test('what lies below a form opens above it from outside, and back leads to what was written', async (t) => {
+  const { page, server, screens } = await openPhone(t, 'employer', 'AdvertiseMine')
+  for (const route of ['AdvertiseJobManagement', 'AdvertiseRecruitment']) await openScreen(page, route)
+  const form = await screens()
+  const name = page.getByLabel('标题')
+  await name.fill('夜班收银')
+  for (const [control, order, opened] of [
+    ['push', { jump_id: 207 }, 'AdvertiseJobManagement'],
+    ['push', { jump_id: 94 }, 'AdvertiseMine'], // which asks the server first who the user is
+    ['link', { link: '#/AdvertiseJobManagement' }, 'AdvertiseJobManagement'],
+  ] as const) {
+    await server.control(control, order)
+    await becomes(screens, `${form},${opened}`)
+    await page.goBack()
+    await becomes(screens, form)
+    assert.equal(await name.inputValue(), '夜班收银')
+  }
 })
 
 test('a copied token is followed and taken from the clipboard; a refused text is sent once', async (t) => {

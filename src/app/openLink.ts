@@ -63,7 +63,7 @@ export function openLink(link: string) {
 
 function open({ routeName, param }: DeepLink) {
   if (takesLinks(routeName)) {
-    NavigationService.open(routeName, param)
+    NavigationService.openAbove(routeName, param)
     leaveLogin()
   }
   showPlace() // also after a link that led nowhere
@@ -102,11 +102,12 @@ function openPushMessage() {
     const record = jumpOf(text)
     if (!record) return
     const { key } = NavigationService.topScreen()
-    void jumpDirection(record, () => {
+    const end = () => {
       leaveLogin()
       // The message may be about the screen that is open already: it loads again.
       if (NavigationService.topScreen().key === key) emitEvent(AppEvents.SHOWN_AGAIN, key)
-    })
+    }
+    void jumpDirection(record, end, NavigationService.openAbove)
     if (record.jump_id !== undefined) push.delMsgInfo()
   })
 }
