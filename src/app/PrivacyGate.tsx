@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { CarApi } from '@/api/CarApi'
+import { answerOf } from '@/api/client/ApiClient'
 import { AgreementDialog } from '@/components/dialogs/AgreementDialog'
 import { CoverGuard } from '@/components/dialogs/CoverGuard'
 import { RichTextView } from '@/components/media/RichTextView'
@@ -16,13 +17,14 @@ const PRIVACY_POLICY = 9
 
 /** Asks the user to agree to the privacy policy. Who refuses ends the app. */
 export default function PrivacyGate({ sure }: { sure(): void }) {
-  const [policy, setPolicy] = useState('')
+  /** None until the server has answered, and empty when it hasn't told one: the dialog then offers to ask again. */
+  const [policy, setPolicy] = useState<string>()
   const [attempt, setAttempt] = useState(0)
 
   const load = () =>
-    CarApi.new_Agreement<{ content: string }>({ scene: PRIVACY_POLICY })
-      .then(({ code, data }) => code === 200 && setPolicy(data.content))
-      .catch(() => {}) // the dialog offers to ask again
+    answerOf(CarApi.new_Agreement<{ content?: string } | null>({ scene: PRIVACY_POLICY })).then((answer) =>
+      setPolicy((answer?.code === 200 && answer.data?.content) || ''),
+    )
 
   useEffect(() => {
     splash.hide() // the same picture stands behind the dialog
@@ -57,7 +59,11 @@ export default function PrivacyGate({ sure }: { sure(): void }) {
           clickCancel={policy ? exitApp : load}
         >
           <ScrollView style={styles.policy}>
-            {policy ? <RichTextView richText={policy} /> : <Text style={styles.missing}>隐私政策还没有加载出来</Text>}
+            {policy ? (
+              <RichTextView richText={policy} />
+            ) : (
+              <Text style={styles.missing}>{policy === undefined ? '加载中…' : '隐私政策还没有加载出来'}</Text>
+            )}
           </ScrollView>
         </AgreementDialog>
       </CoverGuard>
