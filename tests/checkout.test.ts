@@ -85,6 +85,7 @@ test('a cart of two shops keeps its messages while the coupon goes off and on', 
 
 test('an order whose answer is lost is not sent again: the unpaid orders are offered', async (t) => {
   const { page, server, see, tap, orders } = await openAsBuyer(t)
+  await openScreen(page, 'LocalECommerceMyOrder', { type: 0 })
   await openScreen(page, 'LocalECommerceConfirmOrder', FLOWERS)
   await see('121.00')
   await server.next({ path: BUY, lose: true })
@@ -92,5 +93,7 @@ test('an order whose answer is lost is not sent again: the unpaid orders are off
   await see('订单可能已提交')
   await tap('查看订单')
   assert.deepEqual(await paramsOf(page, 'LocalECommerceMyOrder'), { type: 1 })
+  await page.goBack() // in case there is none
+  await see('提交订单')
   assert.equal((await orders(BUY)).length, 1)
 })

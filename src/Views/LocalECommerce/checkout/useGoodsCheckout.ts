@@ -17,7 +17,7 @@ const SHOPS: OrderLine = {
   checkIsPayMoney: GoodsOrderApi.checkIsPayMoney,
   toPay: GoodsOrderApi.toPay,
   sheet: { showFriendPay: true, asksToLeave: true },
-  openUnpaidOrders: () => NavigationService.navigate('LocalECommerceMyOrder', { type: UNPAID }),
+  openUnpaidOrders: () => NavigationService.push('LocalECommerceMyOrder', { type: UNPAID }),
 }
 
 export interface GoodsPreview extends Preview {

@@ -44,7 +44,7 @@ const SERVICES: OrderLine = {
   userStatus: UserStatus.homeServices,
   checkIsPayMoney: FamilyOrderApi.checkIsPayMoney,
   toPay: FamilyOrderApi.toPayHome,
-  openUnpaidOrders: () => NavigationService.navigate('ReachHomeServiceOrder', { type: UNPAID }),
+  openUnpaidOrders: () => NavigationService.push('ReachHomeServiceOrder', { type: UNPAID }),
 }
 
 /** Books one home service: where and when it is done, and for how much. */
