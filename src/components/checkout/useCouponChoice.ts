@@ -24,12 +24,11 @@ export function useCouponChoice(onChoice: (id: Id, isUsed: 1 | 2) => void) {
     isDiscount: Number(confirmed?.coupon_type) === CouponType.discount,
     offer,
     /**
-     * The same for a list that comes apart from the price. One that fails leaves the picker's former one. What is `chosen` is
-     * marked here where the server isn't told of it.
+     * The same for a list that comes apart from the price. One that fails leaves the picker's former one. What is `chosen`, by
+     * the price on show, is marked at once, and where the server isn't told of it, in the new list too.
      */
     async offerFrom(asked: Promise<Answer<OrderCouponOption[]>>, chosen?: Id) {
-      const known = chosen ?? confirmed?.id
-      if (known !== undefined) setOptions((former) => marked(former, known)) // the user may look before the list is here
+      if (chosen !== undefined) setOptions((former) => marked(former, chosen)) // the user may look before the list is here
       const answer = await answerOf(asked)
       if (answer?.code !== 200) return
       offer(chosen ? marked(rowsOf(answer), chosen) : rowsOf(answer))

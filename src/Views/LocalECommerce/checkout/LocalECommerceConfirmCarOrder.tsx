@@ -79,8 +79,8 @@ export default function LocalECommerceConfirmCarOrder({ onRefresh, shop_id = '' 
     refusal: ({ address_id }) => isDelivered && !address_id && '请选择收货地址',
     onPriced(priced) {
       const { cash_coupon_id, user_coupon_id } = choices
-      void voucher.offerFrom(GoodsOrderApi.userCashCouponList({ is_cart: 1, cash_coupon_id }))
-      void coupon.offerFrom(GoodsOrderApi.userCouponList({ is_cart: 1, user_coupon_id }))
+      void voucher.offerFrom(GoodsOrderApi.userCashCouponList({ is_cart: 1, cash_coupon_id }), cash_coupon_id)
+      void coupon.offerFrom(GoodsOrderApi.userCouponList({ is_cart: 1, user_coupon_id }), user_coupon_id)
       if (lines.length) void hint.ask(lines.map((line) => `${line.goods_id},`).join(''))
       track('KX_Event_CheckoutCart', {
         KX_Key_ItemNum: text(countOf(priced)),

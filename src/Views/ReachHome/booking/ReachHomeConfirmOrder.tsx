@@ -65,8 +65,8 @@ export default function ReachHomeConfirmOrder({ service_id, goods_num, goods_spe
         ...(time ?? { service_time_day: '', service_time_hour: '' }),
       }),
     onPriced({ user_coupon_id, cash_coupon_id }) {
-      void coupon.offerFrom(FamilyOrderApi.userCouponList({ ...booked, user_coupon_id }))
-      void voucher.offerFrom(FamilyOrderApi.userCashCouponList({ ...booked, cash_coupon_id }))
+      void coupon.offerFrom(FamilyOrderApi.userCouponList({ ...booked, user_coupon_id }), user_coupon_id ?? '')
+      void voucher.offerFrom(FamilyOrderApi.userCashCouponList({ ...booked, cash_coupon_id }), cash_coupon_id ?? '')
     },
   })
   const { choose, choices, coupon, voucher } = checkout
