@@ -10,6 +10,7 @@ import { SH, SW } from '@/utils/ScreenUtils'
  * so until it plays each time gets twice as long: a slow line needs that to begin.
  */
 const STANDSTILL_MS = 8000
+const LONGEST_MS = 60_000
 const PAUSE_MS = 2000
 /** A browser that jumps back further replays what it has kept. Phones count from the oldest piece: small steps are usual. */
 const REPLAY_SECONDS = 30
@@ -34,7 +35,7 @@ export function PlayerView({ uri, onPrepared }: Props) {
   useEffect(() => {
     time.current = 0
     tryIn(patience.current)
-    patience.current *= 2
+    patience.current = Math.min(2 * patience.current, LONGEST_MS)
     const watching = setInterval(() => {
       if (performance.now() > nextTry.current) setTurn((before) => before + 1)
     }, 500)
