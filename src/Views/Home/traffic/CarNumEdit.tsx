@@ -8,7 +8,7 @@ import { GuardedButton } from '@/components/buttons/GuardedButton'
 import { DeleteButton, SmallButton } from '@/components/buttons/small'
 import { RadioMark } from '@/components/forms/Radio'
 import { Icon } from '@/components/media/Picture'
-import { PickerFrame } from '@/components/pickers/PickerFrame'
+import { askOption } from '@/components/pickers/ask'
 import { useAction } from '@/hooks/useAction'
 import { useLoad, useRows } from '@/hooks/useLoad'
 import { useScreen } from '@/hooks/useScreen'
@@ -43,7 +43,6 @@ export default function CarNumEdit({ id = '', refreshData }: { id?: Id; refreshD
   const stored = useLoad(() => HomeApi.getEditCarNumberInfo<StoredPlate>({ id }), [id], { when: !isNew })
   const [typed, setTyped] = useState<Plate>()
   const [chosenArea, setChosenArea] = useState<PlateArea>()
-  const [areaShow, setAreaShow] = useState(false)
   // Each choice of a type gives the cells a fresh field, which takes the focus.
   const [round, setRound] = useState(0)
   const act = useAction()
@@ -61,10 +60,13 @@ export default function CarNumEdit({ id = '', refreshData }: { id?: Id; refreshD
     setChosenArea(undefined)
     stored.reload()
   }
-  const askForArea = () => {
-    Keyboard.dismiss()
-    setAreaShow(true)
-  }
+  const askForArea = () =>
+    act(async () => {
+      Keyboard.dismiss()
+      const names = areas.data.map(({ abbreviation }) => String(abbreviation))
+      const at = await askOption('选择省份简称', names)
+      if (at !== undefined) setChosenArea(areas.data[at])
+    })
   const done = ({ msg }: Answer) => {
     toast(msg)
     close()
@@ -112,17 +114,6 @@ export default function CarNumEdit({ id = '', refreshData }: { id?: Id; refreshD
       <View style={styles.save}>
         <GuardedButton title="确定" uploadTo={save} />
       </View>
-      {areaShow && (
-        <PickerFrame
-          title="选择省份简称"
-          array={areas.data.map(({ abbreviation }) => String(abbreviation))}
-          sureSelect={(_, [at]) => {
-            setChosenArea(areas.data[at])
-            setAreaShow(false)
-          }}
-          closePicker={() => setAreaShow(false)}
-        />
-      )}
     </Page>
   )
 }
