@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react'
 import { present } from '@/hooks/present'
 import { toast } from '@/platform/overlays'
 import { permissions } from '@/platform/permissions'
@@ -5,9 +6,9 @@ import { closesEarly, openPicker } from '@/platform/picker'
 import type { PickedFile, PickSource, Wanted } from '@/platform/picker/types'
 import { system } from '@/platform/system'
 import { askPermission } from '../dialogs/askPermission'
+import { ConfirmDialog } from '../dialogs/ConfirmDialog'
 import { OptionSheet } from '../dialogs/OptionSheet'
 import { PermissionPrompt, PermissionPromptKind } from '../dialogs/PermissionPrompt'
-import { WaitingMark } from '../dialogs/Waits'
 
 /** Opens the album or the camera. It never rejects: no pick, a refusal and a failure all give no files. */
 async function pickFrom(source: PickSource, wanted: Wanted) {
@@ -22,9 +23,19 @@ async function pickFrom(source: PickSource, wanted: Wanted) {
       console.warn(error)
       answer([])
     })
-    return closesEarly && <WaitingMark onBack={() => answer([])} />
+    return closesEarly && <Copying cancel={() => answer([])} />
   }, [])
   return files.slice(0, wanted.most ?? 1)
+}
+
+/** Shown only once the album covers it, and so there when that closes. A film from a cloud can take minutes. */
+function Copying({ cancel }: { cancel(): void }) {
+  const [isCovered, setIsCovered] = useState(false)
+  useEffect(() => {
+    const late = setTimeout(() => setIsCovered(true), 1000)
+    return () => clearTimeout(late)
+  }, [])
+  return <ConfirmDialog modalVisible={isCovered} hideCancelBtn title="正在读取…" sureText="取消" clickSure={cancel} />
 }
 
 /** The album sees to its permission itself; Android wants the reason shown as it opens. */
