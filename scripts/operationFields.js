@@ -10,9 +10,13 @@ module.exports = {
     return {
       CallExpression({ callee, arguments: [given] }) {
         const operation = given && getTypeAtLocation(callee)
-        if (operation?.symbol?.name !== 'Operation') return
-        const [field] = checker.getTypeArguments(operation)
-        const names = (field.types ?? [field]).map(({ value }) => value)
+        // One of several, as `(id ? Api.edit : Api.add)(form)`, may get what any of them takes.
+        const each = operation?.types ?? [operation]
+        if (!each.every((one) => one?.symbol?.name === 'Operation')) return
+        const names = each.flatMap((one) => {
+          const [field] = checker.getTypeArguments(one)
+          return (field.types ?? [field]).map(({ value }) => value)
+        })
         if (names.includes(undefined)) return // it takes any
         const type = getTypeAtLocation(given)
         const sent = (type.types ?? [type]).flatMap((one) => checker.getPropertiesOfType(one))
