@@ -11,6 +11,9 @@ import { useScreen } from './useScreen'
 /** Whether the form keeps to it, and what the user reads when it doesn't. */
 export type Rule<Form> = [keeps: (form: Form) => unknown, otherwise: string]
 
+/** The names of the fields that hold such a value. */
+export type NameOf<Form, Value> = { [Name in keyof Form]: Form[Name] extends Value ? Name : never }[keyof Form]
+
 /** What a field holds, or where that is a list, one entry of it. */
 type One<Value> = Value extends (infer Entry)[] ? Entry : Value
 
@@ -78,7 +81,7 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
     form,
     change,
     /** For a `TextField`, a `PriceField` or a `TextAreaField`, which hears of changes by another name. */
-    typed(name: keyof Form) {
+    typed(name: NameOf<Form, Id>) {
       const onChangeText = (text: string) => change({ [name]: text } as never)
       const getText = ({ nativeEvent }: TextInputChangeEvent) => onChangeText(nativeEvent.text)
       // The server's records have numbers too, and a phone's field shows texts only.
@@ -100,12 +103,12 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
       }
     },
     /** For a `ChoiceChip`: one field holds the id, another the name, which shows before the list has come. */
-    named(id: keyof Form, name: keyof Form) {
+    named(id: NameOf<Form, Id>, name: NameOf<Form, string>) {
       const onChoose = (...chosen: [Id, string]) => change({ [id]: chosen[0], [name]: chosen[1] } as never)
       return { value: form[name] as string, onChoose }
     },
     /** For a `MultiImageUploader`: the field is a list of addresses. */
-    pictures(name: keyof Form) {
+    pictures(name: NameOf<Form, string[]>) {
       const { append, remove } = listOf(name)
       return { imageList: form[name] as string[], imageAdd: append, closeImg: remove }
     },

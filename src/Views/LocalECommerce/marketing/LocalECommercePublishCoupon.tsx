@@ -8,7 +8,7 @@ import { NumberRow } from '@/components/forms/NumberRow'
 import { Radio, Radios } from '@/components/forms/Radio'
 import { TextRow } from '@/components/forms/TextRow'
 import { DaysRow } from '@/components/pickers/DaysRow'
-import { useEditForm } from '@/hooks/useEditForm'
+import { useEditForm, type NameOf } from '@/hooks/useEditForm'
 import { int, isSame, listOf, type Id } from '@/utils/values'
 import { shopKindOf } from '../components/shopKinds'
 import { ClassTicks } from './ClassTicks'
@@ -76,7 +76,7 @@ export default function LocalECommercePublishCoupon({ id, comeType }: { id?: Id;
   const isFixed = isStored && (!kind.editsCoupons || isPlatforms(form.publish_type))
 
   const [NameRow, FigureRow, PeriodRow] = isFixed ? [ReadRow, ReadRow, ReadRow] : [TextRow, NumberRow, DaysRow]
-  const field = (name: keyof Coupon) => ({ placeholder: '必填', ...typed(name) })
+  const field = (name: NameOf<Coupon, Id>) => ({ placeholder: '必填', ...typed(name) })
   const option = <Name extends keyof Coupon>(name: Name, value: Id) => {
     const { isChosen, onPress } = choice(name, value as never)
     return { isChosen, onPress: isFixed ? undefined : onPress }

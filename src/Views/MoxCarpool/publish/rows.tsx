@@ -16,7 +16,7 @@ import { TextField } from '@/components/forms/TextField'
 import { TextRow } from '@/components/forms/TextRow'
 import { RegionLink } from '@/components/pickers/PlaceRows'
 import { DepartureRow, PlaceLink, StopRow } from '@/components/pickers/TripRows'
-import type { useEditForm } from '@/hooks/useEditForm'
+import type { useEditForm, NameOf } from '@/hooks/useEditForm'
 import { color, look } from '@/styles'
 import { CarpoolKind } from '@/utils/numberings'
 import { checkCount, SW } from '@/utils/ScreenUtils'
@@ -113,7 +113,7 @@ const ROWS: Row[] = [
     kinds: [load],
     sends: ['goods_long', 'goods_width', 'goods_height'],
     Row({ typed }) {
-      const side = (field: keyof RideForm) => ({ ...typed(field), placeholder: '' })
+      const side = (field: NameOf<RideForm, Id>) => ({ ...typed(field), placeholder: '' })
       const sides = { '长：': side('goods_long'), '宽：': side('goods_width'), '高：': side('goods_height') }
       return (
         <FormPart title="货物尺寸(m)：">

@@ -1,13 +1,14 @@
 import { HouseOptionApi } from '@/api/HouseOptionApi'
 import type { Choice } from '@/components/pickers/ChoiceChip'
+import type { NameOf } from '@/hooks/useEditForm'
 import { convert, HouseListKind, HouseServerKind } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
-import type { Field, ListingKind } from './listings'
+import type { ListingForm, ListingKind } from './listings'
 
 type Option = Record<string, Id>
 
 /** A choice, with the fields of the form that hold its id and its name. */
-export type ListingChoice = Choice & { fields: [id: Field, name: Field] }
+export type ListingChoice = Choice & { fields: [id: NameOf<ListingForm, Id>, name: NameOf<ListingForm, string>] }
 
 /** No list has "不限". */
 const forForms = { type: 2 }

@@ -8,11 +8,12 @@ import { ChoiceChip, type Choice } from '@/components/pickers/ChoiceChip'
 import { AddressTextRow, RegionRow } from '@/components/pickers/PlaceRows'
 import { useOptionRows, useOptions } from '@/components/pickers/useOptions'
 import { MultiImageUploader } from '@/components/upload/MultiImageUploader'
+import type { NameOf } from '@/hooks/useEditForm'
 import { SH } from '@/utils/ScreenUtils'
 import { int, type Id } from '@/utils/values'
 import { askRooms, roomNumbers } from '../components/rooms'
 import type { ListingChoice } from './choices'
-import { UNITS, type Field, type ListingForm } from './listings'
+import { UNITS, type ListingForm } from './listings'
 import type { usePublishForm } from './usePublishForm'
 
 // The rows of a listing that the kit doesn't have.
@@ -87,7 +88,7 @@ export function LayoutRow({ form, change }: Editing) {
 }
 
 interface PicturesProps extends Editing, Omit<PartProps, 'children'> {
-  name: Field
+  name: NameOf<ListingForm, string[]>
   /** 9, unless it says otherwise. */
   most?: number
 }
