@@ -116,14 +116,14 @@ function useAnswer<Whole extends Answer, Data>(
   const origin = useRef<Asker>(undefined)
   const ask = useEffectEvent(() => {
     if (!when || turn.isOver) return
-    origin.current = { ...screen, loads: !turn.isWanted }
+    origin.current = { ...screen, loads: turn.isWanted ? 'wanted' : 'unbidden' }
     void answerOf(askFor(origin.current, async () => load())).then(take)
   })
   useEffect(() => ask(), [turn])
 
   function reload() {
     if (!when || hasLeftLogin()) return
-    const isWanted = !asker().loads
+    const isWanted = asker().loads !== 'unbidden'
     change(({ state }) => ({
       turn: { isWanted },
       ...(state === 'ready' ? { isReloading: true } : { state: 'loading' }),

@@ -41,7 +41,8 @@ export function usePagedList<Whole extends ListAnswer>(
     given.limit = limit
     given.isInUse ||= !when
     given.ask = when
-      ? (page) => answerOf(askFor({ ...screen, loads: !given.isInUse }, async () => load(page, limit)))
+      ? (page) =>
+          answerOf(askFor({ ...screen, loads: given.isInUse ? 'wanted' : 'unbidden' }, async () => load(page, limit)))
       : undefined
   })
   useEffect(() => begin(choice), [begin, choice])

@@ -29,7 +29,7 @@ export function useCloseWhenGone(code?: Answer['code']) {
 export function useOnReturn(listener?: () => void) {
   const key = use(ScreenKey)
   useAppEvent(AppEvents.SHOWN_AGAIN, (shown) => {
-    if (shown === key) askFor({ ...asker(), loads: true }, () => listener?.())
+    if (shown === key) askFor({ ...asker(), loads: 'unbidden' }, () => listener?.())
   })
 }
 
@@ -45,7 +45,7 @@ export function useWhileOnTop(act: () => void, reason?: unknown) {
 }
 
 /** Whoever has left the login is back at what they had: loaded again by itself, it would lead there at once. */
-export const hasLeftLogin = () => !!asker().loads && AppStore.getState().LoginReducer.loginErrCount > 0
+export const hasLeftLogin = () => asker().loads === 'unbidden' && AppStore.getState().LoginReducer.loginErrCount > 0
 
 /** Loads again what the screen shows when it comes back into view: always, or only where it may be out of date. */
 export function useReloadOnReturn(reload: () => void, always = false) {

@@ -8,9 +8,14 @@ export const ScreenKey = createContext<string | undefined>(undefined)
 export const IsOnTop = createContext(true)
 
 export interface Asker extends Screen {
-  /** It asks by itself for what it shows. */
-  loads?: boolean
+  /** It asks for what it shows: by itself, or because the user wants it anew. Left out: they do something, or the shell asks. */
+  loads?: 'unbidden' | 'wanted'
 }
+
+// Every request and question belongs to a screen: some answers close it or put the login above it, and a question is drawn
+// over it and ends with it. Neither phones nor browsers carry that through an `await`, so it is done here. Hooks name the
+// screen by `askFor`, and what they await hands it on by `keepAsker`. Whoever awaits anything else goes on as the screen on
+// top, which matters once the user may have gone elsewhere: then it goes through `keepAsker` too.
 
 let named: Asker | undefined
 

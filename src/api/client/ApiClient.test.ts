@@ -1,7 +1,7 @@
 import { AppConfig } from '@/config/AppConfig'
 import { overlays } from '@/platform/overlays'
 import { NavigationService } from '@/router/NavigationService'
-import { askFor, forgetAsker } from '@/router/screens'
+import { askFor, forgetAsker, type Asker } from '@/router/screens'
 import { AppActions } from '@/store/AppActions'
 import { AppStore } from '@/store/AppStore'
 import { CommonApi } from '../CommonApi'
@@ -150,12 +150,12 @@ test.each([
   ['leaves a screen that can do without the answer', 'AboutInfo', () => quietly(ask), []],
 ])('the login %s', async (_, name, load, moved) => {
   answers({ code: 5002 })
-  await askFor({ ...NavigationService.screen(keyOf(name)), loads: true }, load)
+  await askFor({ ...NavigationService.screen(keyOf(name)), loads: 'unbidden' }, load)
   expect(moves).toMatchObject(moved)
 })
 
 test('the login that runs out under a form opens above it, also when a sheet there is what asks', async () => {
-  const form = { ...NavigationService.screen(keyOf('AboutInfo')), loads: true }
+  const form: Asker = { ...NavigationService.screen(keyOf('AboutInfo')), loads: 'unbidden' }
   answers({ code: 200 })
   await askFor(form, ask)
   answers({ code: 5002 })

@@ -66,7 +66,8 @@ export function quietly<Body>(ask: () => Promise<Body>) {
 }
 
 /** As `quietly`, for what goes on beside what the user does, as a count: they aren't led to the login for it either. */
-export const inPassing = <Body>(ask: () => Promise<Body>) => askFor({ ...asker(), loads: true }, () => quietly(ask))
+export const inPassing = <Body>(ask: () => Promise<Body>) =>
+  askFor({ ...asker(), loads: 'unbidden' }, () => quietly(ask))
 
 type Heed = (answered: Origin & { msg: string; url: string }) => void
 
@@ -78,11 +79,11 @@ const setErrors = (count: number) => AppStore.dispatch(AppActions.setLoginErrCou
 const loginExpired: Heed = ({ token, url, msg, screen, isInUse, isQuiet }) => {
   const { loginErrCount } = AppStore.getState().LoginReducer
   if (loginErrCount > 0 || token !== tokenInForce() || NavigationService.isOpen('HomeLogin')) return
-  if (screen.loads && (isQuiet || !screen.isOnTop())) return
+  if (screen.loads === 'unbidden' && (isQuiet || !screen.isOnTop())) return
   setErrors(1)
   if (token) toast(msg || '登录已过期，请重新登录')
   const source_page_title_login = `接口拦截登录：${withoutQuery(url).replace(AppConfig.BASE_URL + API_PATH, '')}`
-  if (isInUse || !screen.loads) NavigationService.push('HomeLogin', { source_page_title_login })
+  if (isInUse || screen.loads !== 'unbidden') NavigationService.push('HomeLogin', { source_page_title_login })
   else {
     const instead = NavigationService.openScreens().at(-1)
     NavigationService.replace('HomeLogin', { source_page_title_login, instead })
@@ -195,8 +196,7 @@ export async function request<Body = Answer>({ url, method = 'get', data, isOnce
     const reply = await keepAsker(replied)
     const answer = { status: reply.status, config: { url }, data: bodyOf(reply, url) }
     const body = await responseFunc<Body>(answer, { screen, isInUse, isQuiet, token: reply.token })
-    // What the user does, or the shell asks meanwhile, has no `loads`.
-    if (screen.loads !== undefined && (body as Partial<Answer> | null)?.code === 200) answered.add(screen.key)
+    if (screen.loads && (body as Partial<Answer> | null)?.code === 200) answered.add(screen.key)
     // A server that breaks down over its answer may have acted before.
     if (isOnce && (body as Partial<Answer> | null)?.code === undefined) throw new RequestError(reply.status, url)
     return body

@@ -31,7 +31,7 @@ export function useOrderChanges(reload: () => void) {
   useAppEvent(AppEvents.UPDATE_ORDER_LIST, hear)
   useAppEvent(AppEvents.UPDATE_HOME_ORDER, hear)
   const hearActive = useEffectEvent((isActive: boolean) => {
-    if (isActive && screen.isOnTop()) askFor({ ...screen, loads: true }, reload)
+    if (isActive && screen.isOnTop()) askFor({ ...screen, loads: 'unbidden' }, reload)
   })
   useEffect(() => onAppActive((isActive) => hearActive(isActive)), [])
 }
