@@ -144,7 +144,7 @@ const visits: Partial<Record<Visitor, Visits>> = {
 
     DetailsOfConsultingServices: { id: 76012, service_type: 3 },
     ProfessionalServicesDevelopmentDetails: { id: 76080, service_type: 1 },
-    ProfessionalServicesFillInTheRequirement: { id: 76080, service_type: 1, price: '2800.00' },
+    ProfessionalServicesFillInTheRequirement: { id: 76080, service_type: 1, price: 2800 },
     EvaluateDetail: { order_id: 7677 },
     EvaluateList: { service_id: 76012 },
     EvaluateOrder: { order_id: 7675 },

@@ -27,7 +27,7 @@ export const ProfessionalServices = {
   ),
   ProfessionalServicesFillInTheRequirement: screen(() => import('./purchase/FillInTheRequirement'), {
     ...titled(t('fillInTheRequirement')),
-    fromLink: false,
+    fromLink: { price: false },
   }),
   ProfessionalServicesMine: screen(() => import('./mine/Mine'), {
     bottomMenuType: 'ProfessionalServicesBottomData',

@@ -14,7 +14,7 @@ import { useOrderPayment } from '../payment/useOrderPayment'
 import type { Payment } from '../payment/usePayment'
 import { FIRST_CHOICES, price, type AskPrice, type Choices, type Preview, type Priced } from './pricing'
 import { useCouponChoice } from './useCouponChoice'
-import { useMadeOrder } from './useMadeOrder'
+import { useMadeOrder } from '../payment/useMadeOrder'
 
 /** What the lines' checkouts differ in. */
 export interface OrderLine {
@@ -48,7 +48,7 @@ export function useCheckout<P extends Preview>(its: OrderLine, checkout: Checkou
   const payOrder = useOrderPayment()
 
   const showResult = (order_id: Id) => screen.replace('PayStatus', { type: its.userStatus, order_id })
-  const madeBefore = useMadeOrder(showResult)
+  const { madeBefore, noteMade } = useMadeOrder(showResult)
 
   const wanted = useRef(FIRST_CHOICES)
   // A change reloads, so that the page stays meanwhile. So does a return: the address may have been edited in the book.
@@ -96,7 +96,7 @@ export function useCheckout<P extends Preview>(its: OrderLine, checkout: Checkou
     if (answer?.code && answer.code !== 200) return answer
     const order_id = answer?.data?.order_id
     if (!order_id && order_id !== 0) return offerUnpaidOrders()
-    screen.setParams({ order_id })
+    noteMade(order_id)
     checkout.onOrdered?.(order_id)
 
     // The order exists: however its payment ends, this screen must go, or the next press would make another.

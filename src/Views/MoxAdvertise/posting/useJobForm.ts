@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { useMadeOrder } from '@/components/payment/useMadeOrder'
 import { orSeePosted } from '@/components/dialogs/askPosted'
 import { confirm } from '@/components/dialogs/confirm'
 import { holdsBackNewMember } from '@/components/payment/membership'
@@ -43,6 +44,7 @@ export function useJobForm({ type, activeIndex = 1, id, fair_id }: JobParams) {
   const list = kind === RecruitmentType.gig ? 'AdvertiseQuickRecruitment' : 'AdvertiseJobManagement'
   const { close, closeBelow, replace } = useScreen()
   const payOrder = useOrderPayment()
+  const { noteMade } = useMadeOrder(() => replace(list, { fair_id }))
   const { data: sexes } = useOptionRows(jobChoices.sex.load)
   /** The job, once the server has it: whoever leaves its payment and presses again changes that one, and makes no second. */
   const made = useRef(edited)
@@ -59,6 +61,7 @@ export function useJobForm({ type, activeIndex = 1, id, fair_id }: JobParams) {
     if (answer?.code !== 200) return answer
     const { is_pay, money_info, job_id = made.current } = answer.data ?? {}
     made.current = job_id
+    noteMade(job_id)
     if (!isOne(is_pay)) return answer
     // Once the membership is there, the list puts it up for free.
     if (await holdsBackNewMember(ModuleType.jobs)) return { ...answer, msg: '会员开通中，请稍后在列表中上架' }

@@ -5,6 +5,7 @@ import { AgreementTick, type ReadFlag } from '@/components/agreement/AgreementTi
 import { Text } from '@/components/basics/Text'
 import { SmallButton } from '@/components/buttons/small'
 import { Gap, Line } from '@/components/cards/listing'
+import { useMadeOrder } from '@/components/payment/useMadeOrder'
 import { orSeePosted } from '@/components/dialogs/askPosted'
 import { FormPage } from '@/components/forms/FormPage'
 import { NumberRow } from '@/components/forms/NumberRow'
@@ -56,8 +57,9 @@ interface Params {
 /** An employer pays for a job to be recommended. */
 export default function AdvertiseAddPromotion({ activity_id = 0, activity_budget = '', job_name = '' }: Params) {
   const id = int(activity_id) > 0 ? activity_id : 0
-  const { close } = useScreen()
+  const { close, replace } = useScreen()
   const payOrder = useOrderPayment()
+  const { noteMade } = useMadeOrder(() => replace('AdvertiseJobPromotion'))
   const rules = useLoad(() => RecruitmentApi.activityRuleInfo1<Rules>({ type: 3 }), [])
 
   const editing = useEditForm(
@@ -79,6 +81,7 @@ export default function AdvertiseAddPromotion({ activity_id = 0, activity_budget
         const answer = await orSeePosted(sending, 'AdvertiseJobPromotion')
         if (answer?.code !== 200) return answer
         const { order_id, pay_money } = answer.data ?? {}
+        noteMade(order_id)
         const end = await payOrder({
           ...budgetOf(order_id),
           amount: pay_money,

@@ -4,6 +4,7 @@ import { quietly } from '@/api/client/ApiClient'
 import type { Answer } from '@/api/client/operation'
 import { carpoolKinds } from '@/components/cards/CarpoolItemCard'
 import { confirm } from '@/components/dialogs/confirm'
+import { useMadeOrder } from '@/components/payment/useMadeOrder'
 import { orSeePosted } from '@/components/dialogs/askPosted'
 import { useOrderPayment } from '@/components/payment/useOrderPayment'
 import { useEditForm } from '@/hooks/useEditForm'
@@ -30,6 +31,8 @@ const FEE_DUE = 2
 export function useRideForm(type: number) {
   const screen = useScreen()
   const payOrder = useOrderPayment()
+  const seePosts = () => screen.replace('MyUpload')
+  const { noteMade } = useMadeOrder(seePosts)
 
   /** Who offers a vehicle must have one that is approved, and is led to where it is registered. */
   async function askVehicle(): Promise<Answer<Vehicle> | undefined> {
@@ -42,6 +45,7 @@ export function useRideForm(type: number) {
   }
 
   async function settle({ publish_id, is_free_count }: Published, { price, is_examine = 1 }: Terms) {
+    noteMade(publish_id)
     if (int(is_free_count) === FEE_DUE) {
       // Without its price no fee is taken: the user is told, and the post waits for it.
       if (isSum(price) && !(await confirm(`发布本条信息需支付${price}元信息费，是否去支付？`))) return
@@ -62,6 +66,6 @@ export function useRideForm(type: number) {
       if (answer?.code === 200) await settle(answer.data ?? {}, (await terms)?.data ?? {})
       return answer
     },
-    after: () => screen.replace('MyUpload'),
+    after: seePosts,
   })
 }

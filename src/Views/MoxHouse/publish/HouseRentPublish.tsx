@@ -9,6 +9,7 @@ import { NumberRow } from '@/components/forms/NumberRow'
 import { TextPanel } from '@/components/forms/TextPanel'
 import { TextRow } from '@/components/forms/TextRow'
 import { AddressTextRow } from '@/components/pickers/PlaceRows'
+import { useScreen } from '@/hooks/useScreen'
 import { t } from '@/i18n'
 import { HouseListKind } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
@@ -35,6 +36,7 @@ const TABS = [
 
 /** Without an `id` it is a new post; `type` is what the edited one looks for. */
 export default function HouseRentPublish({ id, type }: { id?: Id; type?: Id }) {
+  const { replace } = useScreen()
   const [publish_type, setType] = useState(int(type) === TO_BUY ? TO_BUY : TO_RENT)
   const sent = ({ house_rent, house_area, ...post }: typeof empty) => ({
     publish_type,
@@ -50,6 +52,7 @@ export default function HouseRentPublish({ id, type }: { id?: Id; type?: Id }) {
     add: (post) =>
       orSeePosted(HousePublishApi.addSeekRentBuyHouse(sent(post)), 'RentAndPurchase', { first: publish_type }),
     edit: (post, id) => HouseAgencyApi.editUserRankBuy({ ...sent(post), id }),
+    seeList: () => replace('RentAndPurchase'),
   })
   const { typed, change } = editing
 

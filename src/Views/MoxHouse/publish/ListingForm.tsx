@@ -16,6 +16,7 @@ import { ChoiceRow } from '@/components/pickers/ChoiceRow'
 import { VideoUploader } from '@/components/upload/VideoUploader'
 import { useIsSignedIn } from '@/hooks/useIsSignedIn'
 import { useLoad } from '@/hooks/useLoad'
+import { useScreen } from '@/hooks/useScreen'
 import { t } from '@/i18n'
 import { color } from '@/styles'
 import { convert, HouseListKind, HouseRouteKind } from '@/utils/numberings'
@@ -49,15 +50,17 @@ interface Props {
 const NEW = 1
 const EDITED = 2
 
+const askUser = () => quietly(() => HouseOptionApi.userIdentity<{ user_identity?: Id }>())
+
 const OPTIONAL = '( 可选填 )'
 const PRICE = '请填写(0元表示面议)'
 
 /** Publishes a home or a shop, or edits one. What its kind has, it shows. */
 export function ListingForm({ kind, use, id }: Props) {
   const { sent, add, pictures } = LISTINGS[kind]
-  const { data: user } = useLoad(() => quietly(() => HouseOptionApi.userIdentity<{ user_identity?: Id }>()), [], {
-    when: useIsSignedIn(),
-  })
+  const { replace } = useScreen()
+  const { data: user } = useLoad(askUser, [], { when: useIsSignedIn() })
+  const ownList = (userType?: Id) => ({ userType, first: convert(kind, HouseListKind, HouseRouteKind) })
   const editing = usePublishForm({
     kind,
     id,
@@ -66,12 +69,14 @@ export function ListingForm({ kind, use, id }: Props) {
     toForm: (record) => formOf(kind, record),
     rules: [[({ is_read }) => is_read === 1, '请阅读并同意Ovani房产发布须知！']],
     add: (form) =>
-      orSeePosted(add({ publish_type: NEW, type: use, ...fieldsOf(kind, form) }), 'MyHousing', {
-        userType: user.user_identity,
-        first: convert(kind, HouseListKind, HouseRouteKind),
-      }),
+      orSeePosted(
+        add({ publish_type: NEW, type: use, ...fieldsOf(kind, form) }),
+        'MyHousing',
+        ownList(user.user_identity),
+      ),
     edit: (form, id) => HouseAgencyApi.editMyHouse({ publish_type: EDITED, type: kind, ...fieldsOf(kind, form), id }),
     sellsEdits: true,
+    seeList: async () => replace('MyHousing', ownList((await askUser())?.data.user_identity)),
   })
   useEntrustOffer(!id)
 

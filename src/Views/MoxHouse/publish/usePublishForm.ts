@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import type { Answer } from '@/api/client/operation'
 import { HouseOptionApi } from '@/api/HouseOptionApi'
+import { useMadeOrder } from '@/components/payment/useMadeOrder'
 import { mayBePaid } from '@/components/payment/paidOrders'
 import { UNCONFIRMED, useOrderPayment } from '@/components/payment/useOrderPayment'
 import { useEditForm, type Rule } from '@/hooks/useEditForm'
@@ -31,6 +32,8 @@ interface Options<Form, Edited extends OneRecord> {
   edit(form: Form, id: Id): Promise<Answer<Fee | null>>
   /** An edit can cost a fee too. */
   sellsEdits?: boolean
+  /** Puts the list in which it stands in the form's place. */
+  seeList(): void
 }
 
 /** The form of whatever is published in this line. Past the free ones it takes the fee, and then closes as well. */
@@ -41,9 +44,11 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
   add,
   edit,
   sellsEdits,
+  seeList,
   ...form
 }: Options<Form, Edited>) {
   const payOrder = useOrderPayment()
+  const { noteMade } = useMadeOrder(seeList)
   /** Something new. Whoever leaves its payment and presses again has changed it, and doesn't want a second one. */
   const unpaid = useRef<Fee>(undefined)
 
@@ -59,6 +64,7 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
     if (!id) unpaid.current = fee
 
     const { house_id, price } = fee
+    noteMade(house_id)
     const order = (pay_type: number) =>
       HouseOptionApi.buyPublishHouseNum({ house_id, pay_type, type: kind, publish_type: id ? 2 : 1 })
     const due = shelfFee(house_id, kind)

@@ -10,6 +10,7 @@ import { TextRow } from '@/components/forms/TextRow'
 import { MultiImageUploader } from '@/components/upload/MultiImageUploader'
 import { askLogin } from '@/hooks/askLogin'
 import { useEditForm } from '@/hooks/useEditForm'
+import { useLoad } from '@/hooks/useLoad'
 import { useScreen } from '@/hooks/useScreen'
 import { checkPhone } from '@/utils/validators'
 import type { Id } from '@/utils/values'
@@ -30,13 +31,19 @@ interface Params {
   /** Of the service. */
   id: Id
   service_type: Id
-  price?: Id
+  price?: number
 }
 
 /** Orders a service by what is needed of it. The user's orders take the form's place. */
-export default function FillInTheRequirement({ id, service_type, price }: Params) {
+export default function FillInTheRequirement({ id, service_type, price: told }: Params) {
   const { replace } = useScreen()
-  const placeOrder = usePlaceOrder()
+  // No link is believed on it, nor an address that is loaded anew: their numbers are texts.
+  const service = useLoad(() => ProfessionalServicesApi.getDevScienceInfo<{ service_price?: Id }>({ id }), [id], {
+    when: !told,
+  })
+  const price = told ? told.toFixed(2) : service.data.service_price
+  const seeOrders = () => replace('ProfessionalServicesMyOrder')
+  const placeOrder = usePlaceOrder(seeOrders)
   const editing = useEditForm({
     empty,
     rules: [[({ phone }) => checkPhone(phone), '请输入有效的手机号！']],
@@ -45,7 +52,7 @@ export default function FillInTheRequirement({ id, service_type, price }: Params
       const need = { id, service_type, ...form, need_pic: need_pic.join() }
       return placeOrder(ProfessionalServicesApi.addNeed<Placed | null>(need), price)
     },
-    after: () => replace('ProfessionalServicesMyOrder'),
+    after: seeOrders,
   })
   const { form, typed, choice, pictures } = editing
 

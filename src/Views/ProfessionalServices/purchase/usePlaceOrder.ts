@@ -1,6 +1,6 @@
 import { isLost } from '@/api/client/ApiClient'
 import type { Answer } from '@/api/client/operation'
-import { useMadeOrder } from '@/components/checkout/useMadeOrder'
+import { useMadeOrder } from '@/components/payment/useMadeOrder'
 import { askUnpaid } from '@/components/orders/askUnpaid'
 import { useOrderPayment } from '@/components/payment/useOrderPayment'
 import { useScreen } from '@/hooks/useScreen'
@@ -17,16 +17,15 @@ export interface Placed {
 
 /**
  * Gives `placeOrder`, for a deed: makes an order and takes its price. However the payment ends, the order exists: the
- * caller leads on to the user's orders, or the next press would make another.
+ * caller leads on by `seeOrders`, or the next press would make another.
  */
-export function usePlaceOrder() {
+export function usePlaceOrder(seeOrders: () => void) {
   const payOrder = useOrderPayment()
   const screen = useScreen()
 
-  const forgetMade = () => screen.forget(['order_id'])
-  useMadeOrder(() => {
-    forgetMade()
-    NavigationService.push('ProfessionalServicesMyOrder')
+  const { noteMade } = useMadeOrder(() => {
+    noteMade()
+    seeOrders()
   })
 
   return async function placeOrder(asked: Promise<Answer<Placed | null>>, amount?: Id) {
@@ -37,9 +36,9 @@ export function usePlaceOrder() {
       return
     }
     if (answer.code === 200 && isOne(is_pay)) {
-      screen.setParams({ order_id })
+      noteMade(order_id)
       await payPart(payOrder, order_id!, amount)
-      forgetMade()
+      noteMade()
       // A login that has run out covers the caller, who can't lead on before the user is back.
       if (!screen.isOnTop()) await visit(() => {})
     }

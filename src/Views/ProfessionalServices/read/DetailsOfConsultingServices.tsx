@@ -47,7 +47,9 @@ export default function DetailsOfConsultingServices({ id }: { id: Id; service_ty
     { id: (other) => `${other.service_type} ${other.id}` },
   )
   const act = useAction()
-  const placeOrder = usePlaceOrder()
+  // A list that is open below may stand at a tab where the new order isn't.
+  const seeOrders = () => NavigationService.push('ProfessionalServicesMyOrder')
+  const placeOrder = usePlaceOrder(seeOrders)
   const screen = useScreen()
 
   function pull() {
@@ -61,8 +63,7 @@ export default function DetailsOfConsultingServices({ id }: { id: Id; service_ty
     const amount = (Number(service.goods_price) * goods_num).toFixed(2)
     act(
       async () => (await askLogin()) && placeOrder(ProfessionalServicesApi.buyService<Placed | null>(ordered), amount),
-      // A list that is open below may stand at a tab where the new order isn't.
-      () => screen.isOnTop() && NavigationService.push('ProfessionalServicesMyOrder'),
+      () => screen.isOnTop() && seeOrders(),
       (refusal) => {
         tellFailure(refusal)
         choice.reload() // it may be gone, or another by now

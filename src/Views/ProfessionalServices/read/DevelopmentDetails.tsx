@@ -54,7 +54,7 @@ export default function DevelopmentDetails(params: Params) {
     NavigationService.navigate('ProfessionalServicesFillInTheRequirement', {
       id,
       service_type,
-      price: service.service_price,
+      price: Number(service.service_price),
     })
 
   return (

@@ -2,6 +2,7 @@ import { isLost, quietly } from '@/api/client/ApiClient'
 import { CarApi } from '@/api/CarApi'
 import { SecondHandApi } from '@/api/SecondHandApi'
 import type { ReadFlag } from '@/components/agreement/AgreementTick'
+import { useMadeOrder } from '@/components/payment/useMadeOrder'
 import { askPosted } from '@/components/dialogs/askPosted'
 import { confirm } from '@/components/dialogs/confirm'
 import { useOrderPayment } from '@/components/payment/useOrderPayment'
@@ -100,11 +101,14 @@ const loadAgreement = () => quietly(() => CarApi.new_Agreement<{ title?: string 
 export function usePostForm(goods_type: number) {
   const screen = useScreen()
   const payOrder = useOrderPayment()
+  const seePost = (id: Id) => screen.replace('SmPostingDetails', { id })
+  const { noteMade } = useMadeOrder(seePost)
   // It may have failed, which nobody is told.
   const { data: agreement } = useLoad(loadAgreement, [], { onReturn: true })
   const { title = '' } = agreement
 
   async function settle({ goods_id, is_pay, pay_money }: Published) {
+    noteMade(goods_id)
     if (!isOne(is_pay))
       await buyPost(goods_id, '') // if that fails, the post's page says how it stands
     else if (await confirm(`发布本条信息需支付${pay_money}元信息费，是否去支付？`))
@@ -128,7 +132,7 @@ export function usePostForm(goods_type: number) {
       if (answer.code === 200) await settle(answer.data)
       return answer
     },
-    after: ({ data: { goods_id } }) => screen.replace('SmPostingDetails', { id: goods_id }),
+    after: ({ data }) => seePost(data.goods_id),
   })
   return { ...editing, agreementTitle: title }
 }
