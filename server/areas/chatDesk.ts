@@ -1,7 +1,8 @@
 // What a chat about work asks for: who the other one is, and phrases to begin with.
 import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { FirmType } from '@/utils/numberings'
 import { serveUser, TopLevel } from '../answers'
-import { FirmType, firmType } from '../records/firms'
+import { firmType } from '../records/firms'
 import { isPartTime, resumesOf } from '../records/resumes'
 import { firmOf, isApproved } from '../state/recruiters'
 import { byId, region } from '../region'

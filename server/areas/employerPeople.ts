@@ -1,7 +1,8 @@
 // The people whom employers have to do with: who applies, is collected or followed, and who takes an interest in them.
 import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { ResumeStage } from '@/utils/numberings'
 import { pageOf, Refusal, said, serveUser } from '../answers'
-import { receivedBy, refuse, Stage, type Delivery } from '../state/deliveries'
+import { receivedBy, refuse, type Delivery } from '../state/deliveries'
 import { invitations, isInForce } from '../state/invitations'
 import { firmFollowers, firmOfJob, type Firm } from '../records/firms'
 import { newestFirst } from '../records/lists'
@@ -43,7 +44,7 @@ function personRecord(resume: Resume) {
 const received = (firm: Firm) => receivedBy(firm).filter(({ isHidden }) => !isHidden)
 const delivery = (user: User, log_id: string) => byId(received(approvedFirmOf(user)), log_id)
 
-const { waiting, seen, refused } = Stage
+const { waiting, seen, refused } = ResumeStage
 
 /** Without a job, the filter for what the employer has seen asks for all that still waits for an answer. */
 const isMeant = ({ stage }: Delivery, filter: number, job_id?: string) =>

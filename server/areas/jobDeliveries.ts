@@ -1,8 +1,9 @@
 // A résumé on its way to a job.
 import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { ResumeStage } from '@/utils/numberings'
 import { Refusal, serveUser } from '../answers'
 import { control } from '../controls'
-import { deliver, deliveryTo, refuse, Stage } from '../state/deliveries'
+import { deliver, deliveryTo, refuse } from '../state/deliveries'
 import { invite, ownAddress, send } from '../state/invitations'
 import { firmOfJob } from '../records/firms'
 import { openJobs } from '../records/jobs'
@@ -21,7 +22,7 @@ serveUser(RecruitmentApi.addDeliveryResume, ({ resume_id, job_id }, user) => {
 
 const seeker = sampleUser('jobSeeker')
 
-control<{ job_id: number; answer: keyof typeof Stage }>('answerDelivery', {
+control<{ job_id: number; answer: keyof typeof ResumeStage }>('answerDelivery', {
   group: 'jobs',
   title: 'Answer the résumé that the job seeker has delivered',
   hint: 'Jobs 2023 and 2013 have yet to look at theirs.',
@@ -32,7 +33,7 @@ control<{ job_id: number; answer: keyof typeof Stage }>('answerDelivery', {
     const { resume, job } = delivery
     const firm = firmOfJob(job)
     if (answer === 'refused') return refuse(delivery)
-    if (answer !== 'invited' || !firm) return void (delivery.stage = Stage[answer])
+    if (answer !== 'invited' || !firm) return void (delivery.stage = ResumeStage[answer])
     const time = `${dayText(timeOf('+2d'))}  10:00`
     send(invite({ firm, resume, job, time, address: ownAddress(firm), remarks: '请带身份证', delivery }))
   },

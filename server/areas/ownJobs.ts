@@ -1,7 +1,8 @@
 // What employers do with the jobs that they offer, and people with their gigs.
 import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { JobStatus, ResumeStage, Review, Shelf } from '@/utils/numberings'
 import { needed, pageOf, Refusal, said, serveUser, TopLevel } from '../answers'
-import { deliveries, Stage } from '../state/deliveries'
+import { deliveries } from '../state/deliveries'
 import { discard, isPartTime, isPlanned, putUp, refresh, refreshDaily, refuseHeld, statusOf } from '../state/jobShelf'
 import { centsOf } from '../money'
 import { charge } from '../state/payments'
@@ -16,7 +17,7 @@ import { PRICES } from '../state/talentDeals'
 
 const shelfOf = (job: Job) => ({
   job_status: statusOf(job),
-  status: statusOf(job) === 2 ? 2 : 1,
+  status: statusOf(job) === JobStatus.offline ? Shelf.off : Shelf.on,
   off_job_type: job.state === 'takenDown' ? 1 : 2,
 })
 
@@ -32,7 +33,7 @@ function managedRecord(job: Job) {
     view_num: job.views,
     job_user_collect_count: collectedJobs.count(job.id),
     resume_count: sent.length,
-    interview_count: sent.filter(({ stage }) => stage === Stage.invited).length,
+    interview_count: sent.filter(({ stage }) => stage === ResumeStage.invited).length,
     firm_abbreviation: firm && (firmDetail(firm).firm_abbreviation || firm.name),
     firm_logo: firm && firmDetail(firm).logo,
   }
@@ -55,13 +56,10 @@ serveUser(RecruitmentApi.getJobManageCount, ({ job_type }, user) => {
   return [jobs.length, ...counted].map((job_count, job_status) => ({ job_status, job_count }))
 })
 
-const DOWN = '2'
-const DELETE = '-1'
-
 /** Deletes a job, takes it down or, where that is free, puts it up. A fee is taken by another operation. */
 function move(job: Job, status: string, takeFree: () => void) {
-  if (status === DELETE) return discard(job)
-  if (status === DOWN) {
+  if (Number(status) === Shelf.deleted) return discard(job)
+  if (Number(status) === Shelf.off) {
     if (job.state) throw new Refusal(2000, '该职位已经下架')
     job.state = 'off'
     return said('下架成功')
@@ -136,8 +134,8 @@ serveUser(RecruitmentApi.setRefreshTask, ({ job_id, refresh_type, refresh_time, 
 // Gigs
 
 const REVIEWS = new Map([
-  ['review', 1],
-  ['refused', 3],
+  ['review', Review.waiting],
+  ['refused', Review.refused],
 ])
 
 const gigsOf = (user: User) => ownJobs(user).filter(({ kind }) => kind === 'quick')

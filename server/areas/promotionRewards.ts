@@ -1,10 +1,10 @@
 // What a promotion brings to whoever recommends the job line.
 import { HomeApi } from '@/api/HomeApi'
+import { IncomeState, RewardState } from '@/utils/numberings'
 import { pageOf, Refusal, serve, serveUser } from '../answers'
-import { IncomeState } from '../state/incomes'
 import { centsOf, sumOf, yuanText } from '../money'
 import { notify } from '../state/notices'
-import { DEEDS, deedsFor, quotaOf, rewardOf, RewardState, type DeedKind } from '../state/promotionRewards'
+import { DEEDS, deedsFor, quotaOf, rewardOf, type DeedKind } from '../state/promotionRewards'
 import { mostCents, promotionById } from '../records/promotions'
 import { contactIdOf, jobRecord } from '../records/jobs'
 import { agoText, isWithinDays } from '../records/lists'

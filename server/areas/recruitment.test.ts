@@ -1,9 +1,9 @@
 /** @jest-environment node */
 import { CommonApi } from '@/api/CommonApi'
 import { RecruitmentApi } from '@/api/RecruitmentApi'
-import { Review } from '@/utils/numberings'
+import { ResumeStage, Review } from '@/utils/numberings'
 import { setClock } from '../clock'
-import { deliver, receivedBy, Stage } from '../state/deliveries'
+import { deliver, receivedBy } from '../state/deliveries'
 import { openJobs } from '../records/jobs'
 import { resumes } from '../records/resumes'
 import { standingOf } from '../state/recruiters'
@@ -148,9 +148,9 @@ test('a delivery is answered by an invitation once that is settled', () => {
     address_id: '9101',
     log_id: String(delivery.id),
   })
-  expect(delivery.stage).toBe(Stage.waiting)
+  expect(delivery.stage).toBe(ResumeStage.waiting)
   ask('employer', RecruitmentApi.freeOnlineInviteNum, invitation as object)
-  expect(delivery.stage).toBe(Stage.invited)
+  expect(delivery.stage).toBe(ResumeStage.invited)
   expect(standing.free_invites).toBe(0)
 })
 

@@ -1,8 +1,8 @@
 // What helps shopkeepers recommend the region: boards, texts, goods and posters.
 import { HomeApi } from '@/api/HomeApi'
+import { IncomeState } from '@/utils/numberings'
 import { pageOf, Refusal, serveUser } from '../answers'
 import '../state/colleagues'
-import { IncomeState } from '../state/incomes'
 import { inviteesOf } from '../state/invitees'
 import { sumOf, yuanText } from '../money'
 import { bannerPicture } from '../pictures/photo'

@@ -1,7 +1,8 @@
 // A talent in full, and what a firm notes about one. What it pays for stands in talentDeals.ts.
 import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { ResumeStage } from '@/utils/numberings'
 import { needed, serve, serveUser, TopLevel } from '../answers'
-import { receivedBy, Stage } from '../state/deliveries'
+import { receivedBy } from '../state/deliveries'
 import { hasInvited } from '../state/invitations'
 import type { Firm } from '../records/firms'
 import { reportsOf } from '../records/reports'
@@ -18,9 +19,9 @@ import { hasBought, termsOf } from '../state/talentDeals'
  */
 function stageOf(resume: Resume, firm: Firm, log_id?: string) {
   const received = receivedBy(firm).filter((one) => one.resume === resume)
-  for (const delivery of received) if (delivery.stage === Stage.waiting) delivery.stage = Stage.seen
+  for (const delivery of received) if (delivery.stage === ResumeStage.waiting) delivery.stage = ResumeStage.seen
   const delivery = received.find(({ id }) => String(id) === log_id)
-  return delivery?.stage ?? (hasInvited(firm, resume) ? Stage.invited : undefined)
+  return delivery?.stage ?? (hasInvited(firm, resume) ? ResumeStage.invited : undefined)
 }
 
 /** The `user_type` with which seekers ask for what they have written. */

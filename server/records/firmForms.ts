@@ -1,4 +1,5 @@
 // What an employer tells the platform of itself: as the app's form sends it, and as the town then knows the firm.
+import { FirmType } from '@/utils/numberings'
 import { checkPhone } from '@/utils/validators'
 import { needed } from '../answers'
 import { pathOf, photo } from '../pictures/photo'
@@ -7,7 +8,7 @@ import type { User } from '../region/users'
 import { positionOf, townArea } from './addresses'
 import { choices, idOf } from './choices'
 import { classIdOf, classNameOf } from './classes'
-import { firmContactId, firmDetail, FirmType, firmType, type Company, type Firm } from './firms'
+import { firmContactId, firmDetail, firmType, type Company, type Firm } from './firms'
 import { chosenOf, textOf, type Form } from './forms'
 
 const LICENCE = '/ovani/icon/home/yyzz.jpg'

@@ -1,4 +1,5 @@
 // Who hires: the companies, and the shops that look for people. No two of them share an id.
+import { FirmType } from '@/utils/numberings'
 import { marks } from '../state/marks'
 import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
@@ -9,8 +10,6 @@ import { distanceText } from './lists'
 /** Whoever has registered here has told the capital, in 10,000 yuan, or left it empty. */
 export type Company = Fact<'companies'> & { capital?: string }
 export type Firm = Company | Fact<'shops'>
-
-export const FirmType = { company: 1, shop: 2 } as const
 
 const isShop = (firm: Firm): firm is Fact<'shops'> => 'owner_id' in firm
 

@@ -1,4 +1,5 @@
 // Which résumés have been delivered to which jobs, and what their employers have made of them.
+import { ResumeStage } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { now } from '../clock'
 import { control } from '../controls'
@@ -11,14 +12,12 @@ import { isEmployer } from './recruiters'
 import { atNow, byId, dayText, idsAfter, region, timeOf } from '../region'
 import { sampleUser, type User } from '../region/users'
 
-export const Stage = { waiting: 1, seen: 2, invited: 3, refused: 4 } as const
-
 export interface Delivery {
   id: number
   resume: Resume
   job: Job
   at: string
-  /** A `Stage`. */
+  /** A `ResumeStage`. */
   stage: number
   /** What the employer keeps in mind. */
   note?: string
@@ -31,7 +30,7 @@ export const deliveries: Delivery[] = region.deliveries.map(({ id, resume_id, jo
   resume: byId(resumes, resume_id),
   job: byId(region.jobs, job_id),
   at,
-  stage: Stage[state as keyof typeof Stage],
+  stage: ResumeStage[state as keyof typeof ResumeStage],
 }))
 const nextId = idsAfter(deliveries)
 
@@ -58,7 +57,7 @@ export function deliver(user: User, resume: Resume, job: Job) {
   if (completeness(resume).ratio < LEAST_COMPLETE) throw new Refusal(2000, '请先完善简历')
   if (deliveryTo(job, user)) throw new Refusal(2000, '您已投递过该职位')
   if (sentToday(user) >= mostADay) return false
-  deliveries.push({ id: nextId(), resume, job, at: atNow(), stage: Stage.waiting })
+  deliveries.push({ id: nextId(), resume, job, at: atNow(), stage: ResumeStage.waiting })
   notify({
     module: 'jobs',
     person_id: contactIdOf(job),
@@ -72,7 +71,7 @@ export function deliver(user: User, resume: Resume, job: Job) {
 
 export function refuse(delivery: Delivery) {
   const { resume, job } = delivery
-  delivery.stage = Stage.refused
+  delivery.stage = ResumeStage.refused
   const told = {
     title: '简历未通过筛选',
     text: `您投递的“${job.title}”暂不合适，看看别的职位吧。`,

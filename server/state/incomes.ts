@@ -1,5 +1,5 @@
 // What the town's orders earn the shops' owners, and whoever has brought the buyer.
-import { ModuleType } from '@/utils/numberings'
+import { IncomeState, ModuleType } from '@/utils/numberings'
 import { now } from '../clock'
 import { errandOrders, errandsCarriedBy } from './errandBook'
 import { homeOrders } from './homeOrderBook'
@@ -13,9 +13,6 @@ import { paidFor } from './refunds'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
 import { isShopkeeper, membersOf } from './shopkeepers'
-
-/** As `distribution_money_type` tells them. */
-export const IncomeState = { uncredited: 1, credited: 2, refunded: 3, withdrawable: 4 } as const
 
 export interface Income {
   title: string

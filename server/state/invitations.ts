@@ -1,5 +1,6 @@
 // Whom firms have invited to an interview. An invitation reaches the talent once nothing is left to pay for it.
-import { deliveries, Stage, type Delivery } from './deliveries'
+import { ResumeStage } from '@/utils/numberings'
+import { deliveries, type Delivery } from './deliveries'
 import { firmContactId, firmOfJob, type Firm } from '../records/firms'
 import type { Job } from '../records/jobs'
 import type { Resume } from '../records/resumes'
@@ -34,14 +35,14 @@ export function invite(invitation: Omit<Invitation, 'id' | 'at' | 'isSent'>) {
 }
 
 /** Nobody comes to an interview once they were found unsuitable. */
-export const isInForce = ({ isSent, delivery }: Invitation) => isSent && delivery?.stage !== Stage.refused
+export const isInForce = ({ isSent, delivery }: Invitation) => isSent && delivery?.stage !== ResumeStage.refused
 
 /** It takes the place of earlier ones that answered the same delivery. */
 export function send(invitation: Invitation) {
   const { delivery } = invitation
   for (const former of invitations) if (delivery && former.delivery === delivery) former.isSent = false
   invitation.isSent = true
-  if (delivery) delivery.stage = Stage.invited
+  if (delivery) delivery.stage = ResumeStage.invited
   notify({
     module: 'jobs',
     person_id: invitation.resume.person_id,

@@ -1,5 +1,5 @@
 // The jobs that people offer, from their fee to the list and back to its top.
-import { JobKind } from '@/utils/numberings'
+import { JobKind, JobStatus } from '@/utils/numberings'
 import { Refusal, said } from '../answers'
 import { now, schedule } from '../clock'
 import { centsOf } from '../money'
@@ -12,13 +12,12 @@ import { atNow, fromPhone, timeOf } from '../region'
 import type { User } from '../region/users'
 import { PRICES } from './talentDeals'
 
-/** A `JobStatus` of the app. */
 const STATUS = new Map<string | undefined, number>([
-  [undefined, 1],
-  ['expired', 3],
-  ['review', 4],
+  [undefined, JobStatus.online],
+  ['expired', JobStatus.expired],
+  ['review', JobStatus.review],
 ])
-export const statusOf = ({ state }: Job) => STATUS.get(state) ?? 2
+export const statusOf = ({ state }: Job) => STATUS.get(state) ?? JobStatus.offline
 
 export const isPartTime = (job: Job) => [JobKind.partTime, JobKind.quick].some((kind) => kind === jobKind(job))
 

@@ -1,5 +1,5 @@
 // What those whom users have brought to the job line did there, and what the promotions pay for it.
-import { PromotionStatus } from '@/utils/numberings'
+import { PromotionStatus, RewardState } from '@/utils/numberings'
 import { now } from '../clock'
 import { inviteeAt, inviteesOf } from './invitees'
 import { centsOf } from '../money'
@@ -24,17 +24,6 @@ export const DEEDS = {
 }
 export type DeedKind = keyof typeof DEEDS
 
-/** As `is_reward` tells it. */
-export const RewardState = {
-  earned: 1,
-  waiting: 2,
-  quotaUsedUp: 3,
-  doneTooOften: 4,
-  promotionOver: 5,
-  resumeIncomplete: 7,
-  resumeInReview: 8,
-  resumeRefused: 9,
-}
 const { earned, waiting, quotaUsedUp, doneTooOften, promotionOver, resumeIncomplete, resumeInReview, resumeRefused } =
   RewardState
 

@@ -1,13 +1,11 @@
 // Who recruits, and how their firms stand with the platform. Every answer about that is derived from here.
-import { Review } from '@/utils/numberings'
+import { ActsAs, Review } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { control } from '../controls'
 import { firmContactId, firmType, type Firm } from '../records/firms'
 import { resumesOf } from '../records/resumes'
 import { region } from '../region'
 import { sampleUser, type User } from '../region/users'
-
-const Identity = { seeker: 1, employer: 2 } as const
 
 interface Standing {
   is_entry: number
@@ -113,7 +111,7 @@ export function approvedFirmOf(user: User) {
 export const isEmployer = (user?: User) => !!user && !seekers.has(user) && isApproved(firmOf(user))
 
 export function actAs(user: User, identity: number) {
-  if (identity === Identity.seeker) return void seekers.add(user)
+  if (identity === ActsAs.seeker) return void seekers.add(user)
   approvedFirmOf(user)
   seekers.delete(user)
 }
@@ -122,7 +120,7 @@ export function identityRecord(user: User) {
   const firm = firmOf(user)
   const { examine_status, status } = firm ? standingOf(firm) : { examine_status: 0, status: 1 }
   return {
-    current_identity: firm && !seekers.has(user) ? Identity.employer : Identity.seeker,
+    current_identity: firm && !seekers.has(user) ? ActsAs.employer : ActsAs.seeker,
     is_has_firm_info: firm ? 1 : 2,
     is_entry: firm ? 1 : 0,
     examine_status,
@@ -142,12 +140,12 @@ control<Standing & { current_identity: number }>('employer', {
   group: 'jobs',
   title: 'Change how the employer stands',
   hint: 'is_entry 0: has not registered. examine_status: 1 in review, 2 approved, 3 refused. status 2: the account is disabled, is_forbidden 1: the company. is_vip 1: a member, with so many free ones. current_identity 1: acts as a seeker. What is left out stays.',
-  fields: { ...usual, current_identity: Identity.employer },
+  fields: { ...usual, current_identity: ActsAs.employer },
   run({ current_identity, ...standing }) {
     const user = sampleUser('employer')
     const firm = region.companies.find(({ contact_id }) => contact_id === user.id)!
     Object.assign(standingOf(firm), standing)
-    if (current_identity === Identity.seeker) seekers.add(user)
+    if (current_identity === ActsAs.seeker) seekers.add(user)
     else if (current_identity) seekers.delete(user)
   },
 })

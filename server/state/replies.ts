@@ -1,7 +1,8 @@
 // Whoever answers chats without looking at them: some shops, and a company that wants to see a résumé first.
+import { FirmType } from '@/utils/numberings'
 import { chatBetween, historyOf, sendMessage, type Message } from './chats'
 import { note } from '../notes'
-import { firmContactId, firmType, FirmType, type Firm } from '../records/firms'
+import { firmContactId, firmType, type Firm } from '../records/firms'
 import { authorRecord } from '../records/people'
 import { region } from '../region'
 import type { User } from '../region/users'

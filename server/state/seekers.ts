@@ -1,5 +1,6 @@
 // What those who look for work have seen, kept and blocked, and which firms have taken an interest in them.
-import { sentBy, Stage } from './deliveries'
+import { ResumeStage } from '@/utils/numberings'
+import { sentBy } from './deliveries'
 import { marks } from './marks'
 import { firmFollowers, firmOfJob, type Firm } from '../records/firms'
 import { collectedJobs } from '../records/jobDetail'
@@ -41,7 +42,7 @@ export const resumesFor = (reader?: User) => shownResumes().filter((resume) => i
 
 /** The firms that have opened a résumé of a person: to look at it, or to answer it. */
 export function readersOf(user: User) {
-  const answered = sentBy(user).filter(({ stage }) => stage !== Stage.waiting)
+  const answered = sentBy(user).filter(({ stage }) => stage !== ResumeStage.waiting)
   return [...new Set([...firmsOn(resumeReaders, user), ...answered.flatMap(({ job }) => firmOfJob(job) ?? [])])]
 }
 

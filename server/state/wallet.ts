@@ -1,8 +1,9 @@
 // Every user's money. A balance is nothing but the sum of what came in and of what was withdrawn, in whole cents.
+import { IncomeState } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { now } from '../clock'
 import { control } from '../controls'
-import { IncomeState, orderIncomesOf, stateSince, type Income } from './incomes'
+import { orderIncomesOf, stateSince, type Income } from './incomes'
 import { inviteesOf } from './invitees'
 import { sumOf, yuanText } from '../money'
 import { userNamed } from '../records/people'

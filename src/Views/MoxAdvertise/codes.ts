@@ -1,11 +1,5 @@
-import { ResumeKind, type ValueOf } from '@/utils/numberings'
+import { JobStatus, ResumeKind, type ValueOf } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
-
-/** As what a user acts: `current_identity`. */
-export const ActsAs = { seeker: 1, employer: 2 } as const
-
-/** `firm_type`, and the `type` of `EnterpriseSettlement`. */
-export const FirmType = { enterprise: 1, shop: 2 } as const
 
 /** The `status` of whom the platform has shut out. */
 export const DISABLED = 2
@@ -39,8 +33,6 @@ export const RESUME_KINDS = new Map<number, string>([
 /** What job the form posts: `type` of `AdvertiseRecruitment`. Jobs that are there have a `JobKind`. */
 export const RecruitmentType = { company: 1, shop: 2, partTime: 3, storedGig: 4, gig: 6 } as const
 
-/** How a job stands: `job_status`. */
-export const JobStatus = { all: 0, online: 1, offline: 2, expired: 3, review: 4 } as const
 export const JOB_STATUSES = new Map<number, string>([
   [JobStatus.online, '在线'],
   [JobStatus.offline, '已下线'],

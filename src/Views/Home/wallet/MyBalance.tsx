@@ -9,6 +9,7 @@ import { WalletCard, WalletDivider, WalletRules, WalletSum, walletWords } from '
 import { useLoad } from '@/hooks/useLoad'
 import { usePagedList } from '@/hooks/usePagedList'
 import { NavigationService } from '@/router/NavigationService'
+import { IncomeState } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int, isOne, type Id } from '@/utils/values'
 
@@ -26,6 +27,7 @@ interface BalanceLogEntry {
   /** 1: came in, 2: withdrawn. */
   type: Id
   /** Of what came in. */
+  /** An `IncomeState`. */
   distribution_money_type?: Id
   /** 1: it has arrived. */
   is_success_type?: Id
@@ -79,14 +81,11 @@ export default function MyBalance() {
   )
 }
 
-const REFUNDED = 3
-
-/** By `distribution_money_type`. */
-const STATES = new Map([
-  [1, '未入账'],
-  [2, '已入账'],
-  [REFUNDED, '已退款'],
-  [4, '可提现'],
+const STATES = new Map<number, string>([
+  [IncomeState.uncredited, '未入账'],
+  [IncomeState.credited, '已入账'],
+  [IncomeState.refunded, '已退款'],
+  [IncomeState.withdrawable, '可提现'],
 ])
 
 function EntryRow({ entry }: { entry: BalanceLogEntry }) {
@@ -101,7 +100,7 @@ function EntryRow({ entry }: { entry: BalanceLogEntry }) {
       ]}
       state={isWithdrawal ? withdrawn : STATES.get(int(entry.distribution_money_type))}
       amount={entry.money}
-      isIncome={!isWithdrawal && int(entry.distribution_money_type) !== REFUNDED}
+      isIncome={!isWithdrawal && int(entry.distribution_money_type) !== IncomeState.refunded}
       open={wayTo(entry)}
     />
   )

@@ -1,7 +1,6 @@
 import { UserCentre } from '@/components/basics/Profile'
-import { Review } from '@/utils/numberings'
+import { ActsAs, Review } from '@/utils/numberings'
 import { int } from '@/utils/values'
-import { ActsAs } from '../codes'
 import { RecruitBottomBar } from '../components/RecruitBottomBar'
 import { useRecruitIdentity, type RecruitIdentity } from '../components/useRecruitIdentity'
 import { EmployerCentre } from './EmployerCentre'

@@ -18,9 +18,9 @@ import { useToggle } from '@/hooks/useToggle'
 import { t } from '@/i18n'
 import { NavigationService } from '@/router/NavigationService'
 import { CommonStyles, look } from '@/styles'
+import { FirmType } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int, isOne, listOf, type Id } from '@/utils/values'
-import { FirmType } from '../codes'
 import { distanceText } from '../components/distanceText'
 import { FurtherJobs } from '../components/FurtherJobs'
 
@@ -69,7 +69,7 @@ export default function AdvertiseCompanyDetail({ company_id, jumpFrom, log_id }:
   const toggle = useToggle()
 
   const company = record.data
-  const isEnterprise = int(company.firm_type) === FirmType.enterprise
+  const isEnterprise = int(company.firm_type) === FirmType.company
   useShellTitle(record.state === 'ready' ? t(isEnterprise ? 'companyInfo' : 'storeInformation') : undefined)
   const pictures = listOf(company.company_environment)
   const offers = jobs.state === 'ready' ? jobs.data : listOf(company.company_other_job)

@@ -17,11 +17,10 @@ import { useLoad } from '@/hooks/useLoad'
 import { useScreen } from '@/hooks/useScreen'
 import { NavigationService } from '@/router/NavigationService'
 import { color, CommonStyles, look } from '@/styles'
-import { ShareTitleKind, ShareTokenModule } from '@/utils/numberings'
+import { FirmType, ShareTitleKind, ShareTokenModule } from '@/utils/numberings'
 import { SH, SW } from '@/utils/ScreenUtils'
 import { SharePaths } from '@/utils/SharePaths'
 import { int, listOf, type Id } from '@/utils/values'
-import { FirmType } from '../codes'
 import { CompletenessPanel, type Completeness } from '../components/CompletenessPanel'
 import { capitalOf, type EnterpriseDetail } from '../registration/registration'
 
@@ -41,7 +40,7 @@ export default function AdvertiseCompanyInfo({ id = OWN }: { id?: Id }) {
   const { data: firm } = company
   const { replace } = useScreen()
   const isOwn = int(id) === OWN
-  const isEnterprise = int(firm.firm_type) === FirmType.enterprise
+  const isEnterprise = int(firm.firm_type) === FirmType.company
   const kind = isEnterprise ? '企业' : '店铺'
   const edit = () => replace('EnterpriseSettlement', { type: firm.firm_type })
 

@@ -1,6 +1,6 @@
-import { JobKind, Review } from '@/utils/numberings'
+import { ActsAs, JobKind, Review } from '@/utils/numberings'
 import { int, isOne, type Id } from '@/utils/values'
-import { ActionBarCode, ActsAs, type ActionCode } from '../codes'
+import { ActionBarCode, type ActionCode } from '../codes'
 
 /** The presses that lead to the employer. */
 export type Approach = Extract<ActionCode, 3 | 4 | 5>

@@ -20,10 +20,9 @@ import { useScreen } from '@/hooks/useScreen'
 import { toast } from '@/platform/overlays'
 import { NavigationService } from '@/router/NavigationService'
 import { look } from '@/styles'
-import { CompanyLine, ModuleType, PayType } from '@/utils/numberings'
+import { CompanyLine, JobStatus, ModuleType, PayType } from '@/utils/numberings'
 import { SH, ST } from '@/utils/ScreenUtils'
 import { int, isOne, type Id } from '@/utils/values'
-import { JobStatus } from '../codes'
 import type { OwnJob } from './useJobDeeds'
 
 interface Chosen extends OwnJob {

@@ -7,25 +7,26 @@ import { card, Cut, Gap, Line, Tag } from '@/components/cards/listing'
 import { CardList } from '@/components/lists/CardList'
 import { Pressable } from '@/platform/Pressable'
 import { look } from '@/styles'
+import { ResumeStage } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int, isOne, type Id } from '@/utils/values'
-import { openReceived, Stage, stageOf, STAGES, useReceived } from './Received'
+import { openReceived, stageOf, STAGES, useReceived } from './Received'
 import { ResumeCard } from './ResumeCard'
 
-const TABS = [[Stage.all, '全部'] as const, ...STAGES].map(([type_id, type_name]) => ({ type_id, type_name }))
+const TABS = [[ResumeStage.all, '全部'] as const, ...STAGES].map(([type_id, type_name]) => ({ type_id, type_name }))
 
 interface Params {
   /** Of the job. Without one, or with none above 0, those for all jobs are meant. */
   id?: Id
   /** The job fair that has brought them. */
   fair_id?: Id
-  /** The `Stage` to begin with. */
+  /** The `ResumeStage` to begin with. */
   type?: Id
 }
 
 /** Who has applied for a job. */
 export default function AdvertiseResumeList({ id, fair_id = '', type }: Params) {
-  const [resume_type, setType] = useState<number>(int(type) || Stage.all)
+  const [resume_type, setType] = useState<number>(int(type) || ResumeStage.all)
   const job_id = int(id) > 0 ? id : undefined
   const { resumes, invite, email, refuse, discard } = useReceived(resume_type, job_id, fair_id)
 
@@ -46,12 +47,12 @@ export default function AdvertiseResumeList({ id, fair_id = '', type }: Params) 
             <Cut>期待职位：{resume.hope_work}</Cut>
             <Gap />
             {/* That it was seen goes without saying: here it is. */}
-            <Text style={look.secondary}>{stageOf(resume) !== Stage.seen && STAGES.get(stageOf(resume))}</Text>
+            <Text style={look.secondary}>{stageOf(resume) !== ResumeStage.seen && STAGES.get(stageOf(resume))}</Text>
           </Line>
         </Pressable>
       )}
       drawButtons={(resume) => (
-        <Deeds of={resume} deeds={[stageOf(resume) !== Stage.invited && invite, email, refuse, discard]} />
+        <Deeds of={resume} deeds={[stageOf(resume) !== ResumeStage.invited && invite, email, refuse, discard]} />
       )}
     />
   )

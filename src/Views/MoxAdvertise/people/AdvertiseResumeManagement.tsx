@@ -11,27 +11,28 @@ import { CardList } from '@/components/lists/CardList'
 import { useAction } from '@/hooks/useAction'
 import { Pressable } from '@/platform/Pressable'
 import { color, look } from '@/styles'
+import { ResumeStage } from '@/utils/numberings'
 import { SH, ST, SW } from '@/utils/ScreenUtils'
-import { openReceived, Stage, stageOf, STAGES, useReceived, type Received } from './Received'
+import { openReceived, stageOf, STAGES, useReceived, type Received } from './Received'
 import { ResumeCard } from './ResumeCard'
 
 /** Here the server lists what waits for an answer under `seen`. */
 const TABS = [
-  { type_id: Stage.all, type_name: '全部' },
-  { type_id: Stage.seen, type_name: '待处理' },
-  { type_id: Stage.invited, type_name: '已邀面试' },
-  { type_id: Stage.refused, type_name: '不合适' },
+  { type_id: ResumeStage.all, type_name: '全部' },
+  { type_id: ResumeStage.seen, type_name: '待处理' },
+  { type_id: ResumeStage.invited, type_name: '已邀面试' },
+  { type_id: ResumeStage.refused, type_name: '不合适' },
 ]
 
-const OPEN: number[] = [Stage.waiting, Stage.seen]
-const ANSWERED: number[] = [Stage.invited, Stage.refused]
+const OPEN: number[] = [ResumeStage.waiting, ResumeStage.seen]
+const ANSWERED: number[] = [ResumeStage.invited, ResumeStage.refused]
 
 /** 0 stands for none. */
 const isTold = (time: unknown) => !!time && String(time) !== '0'
 
 /** Who has applied for any of the employer's jobs, with what is to be kept in mind of them. */
 export default function AdvertiseResumeManagement() {
-  const [resume_type, setType] = useState<number>(Stage.all)
+  const [resume_type, setType] = useState<number>(ResumeStage.all)
   const { resumes, invite, email, refuse, discard } = useReceived(resume_type)
 
   const act = useAction()
@@ -56,7 +57,7 @@ export default function AdvertiseResumeManagement() {
             <Line>
               <Cut style={look.cardTitle}>{resume.job_name}</Cut>
               <Gap />
-              <Text style={[look.secondary, stageOf(resume) === Stage.invited && styles.invited]}>
+              <Text style={[look.secondary, stageOf(resume) === ResumeStage.invited && styles.invited]}>
                 {STAGES.get(stageOf(resume))}
               </Text>
             </Line>

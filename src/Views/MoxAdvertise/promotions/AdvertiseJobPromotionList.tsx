@@ -7,9 +7,10 @@ import { usePagedList } from '@/hooks/usePagedList'
 import { useScreen } from '@/hooks/useScreen'
 import { Pressable } from '@/platform/Pressable'
 import { color, look } from '@/styles'
+import { JobStatus } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int, type Id } from '@/utils/values'
-import { JOB_STATUSES, JobStatus } from '../codes'
+import { JOB_STATUSES } from '../codes'
 
 interface PromotedJob {
   job_id: Id

@@ -8,6 +8,7 @@ import { card, Cut, Gap, Line } from '@/components/cards/listing'
 import { PagedList } from '@/components/lists/PagedList'
 import { usePagedList } from '@/hooks/usePagedList'
 import { color, look } from '@/styles'
+import { ResumeStage } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int, type Id } from '@/utils/values'
 import { RESUME_KINDS } from '../codes'
@@ -22,26 +23,24 @@ interface Delivery extends JobListItem {
   log_time: string
 }
 
-const Status = { all: 0, new: 1, seen: 2, invited: 3, refused: 4 } as const
-
 /** What nobody has seen yet has no tab of its own. */
 const TABS = [
-  { type_id: Status.all, type_name: '全部' },
-  { type_id: Status.seen, type_name: '企业已查看' },
-  { type_id: Status.invited, type_name: '被邀面试' },
-  { type_id: Status.refused, type_name: '已拒绝' },
+  { type_id: ResumeStage.all, type_name: '全部' },
+  { type_id: ResumeStage.seen, type_name: '企业已查看' },
+  { type_id: ResumeStage.invited, type_name: '被邀面试' },
+  { type_id: ResumeStage.refused, type_name: '已拒绝' },
 ]
 
 const STATUS_WORDS: Partial<Record<number, string>> = {
-  [Status.new]: '待处理',
-  [Status.seen]: '企业已查看',
-  [Status.invited]: '已邀面试',
-  [Status.refused]: '已拒绝',
+  [ResumeStage.waiting]: '待处理',
+  [ResumeStage.seen]: '企业已查看',
+  [ResumeStage.invited]: '已邀面试',
+  [ResumeStage.refused]: '已拒绝',
 }
 
 /** To which jobs one has sent a résumé, and what became of it. */
 export default function AdvertiseHistory() {
-  const [status, setStatus] = useState<number>(Status.all)
+  const [status, setStatus] = useState<number>(ResumeStage.all)
   const deliveries = usePagedList(
     (page, limit) => RecruitmentApi.deliveryList<Delivery[]>({ page, limit, status }),
     [status],
@@ -74,7 +73,7 @@ const DeliveryCard = ({ delivery }: { delivery: Delivery }) => (
       <Line>
         <Text style={look.hint}>当前状态</Text>
         <Gap />
-        <Text style={[look.secondary, int(delivery.resume_status) === Status.invited && styles.invited]}>
+        <Text style={[look.secondary, int(delivery.resume_status) === ResumeStage.invited && styles.invited]}>
           {STATUS_WORDS[int(delivery.resume_status)]}
         </Text>
       </Line>

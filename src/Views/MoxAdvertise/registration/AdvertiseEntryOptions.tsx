@@ -10,22 +10,21 @@ import { useLoad } from '@/hooks/useLoad'
 import { useScreen } from '@/hooks/useScreen'
 import { alert, toast } from '@/platform/overlays'
 import { NavigationService } from '@/router/NavigationService'
-import { RealName, Review } from '@/utils/numberings'
+import { ActsAs, FirmType, RealName, Review } from '@/utils/numberings'
 import { int, isOne, type Id } from '@/utils/values'
-import { ActsAs, FirmType } from '../codes'
 import { tellBan } from '../components/tellBan'
 import type { RecruitIdentity } from '../components/useRecruitIdentity'
 import { useSwitchIdentity } from '../components/useSwitchIdentity'
 import { EntryKinds } from './EntryKinds'
 
 const KINDS = [
-  { type: FirmType.enterprise, title: '企业', line: '请认真选择，一个账号只能登记一个企业信息' },
+  { type: FirmType.company, title: '企业', line: '请认真选择，一个账号只能登记一个企业信息' },
   { type: FirmType.shop, title: '店铺', line: '请认真选择，一个账号只能登记一个店铺信息' },
 ]
 
 /** As what somebody registers who wants to hire people. */
 export default function AdvertiseEntryOptions() {
-  const [chosen, choose] = useState<number>(FirmType.enterprise)
+  const [chosen, choose] = useState<number>(FirmType.company)
   const { close, isOnTop } = useScreen()
   const act = useAction()
 

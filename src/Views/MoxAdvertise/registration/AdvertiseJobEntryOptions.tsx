@@ -4,16 +4,16 @@ import { proveName } from '@/components/dialogs/proveName'
 import { useAction } from '@/hooks/useAction'
 import { useScreen } from '@/hooks/useScreen'
 import { NavigationService } from '@/router/NavigationService'
-import { FirmType } from '../codes'
+import { FirmType } from '@/utils/numberings'
 import { EntryKinds } from './EntryKinds'
 
 const KINDS = [
-  { type: FirmType.enterprise, title: '找工作', line: '请谨慎选择' },
+  { type: FirmType.company, title: '找工作', line: '请谨慎选择' },
   { type: FirmType.shop, title: '找人才', line: '请谨慎选择' },
 ]
 
 export default function AdvertiseJobEntryOptions() {
-  const [chosen, choose] = useState<number>(FirmType.enterprise)
+  const [chosen, choose] = useState<number>(FirmType.company)
   const act = useAction()
   const { close } = useScreen()
   const prove = (then?: () => void) =>

@@ -7,9 +7,9 @@ import { useLoad } from '@/hooks/useLoad'
 import { useScreen } from '@/hooks/useScreen'
 import { t } from '@/i18n'
 import { NavigationService } from '@/router/NavigationService'
-import { ResumeKind, Review } from '@/utils/numberings'
+import { FirmType, ResumeKind, Review } from '@/utils/numberings'
 import { int, isOne, type Id } from '@/utils/values'
-import { FirmType, RecruitmentType } from '../codes'
+import { RecruitmentType } from '../codes'
 import type { RecruitIdentity } from '../components/useRecruitIdentity'
 
 const { navigate } = NavigationService
@@ -26,7 +26,7 @@ export default function AdvertiseSelect({ fair_id = '' }: Params) {
   const identity = useLoad(() => RecruitmentApi.getUserIdentity<RecruitIdentity>(), [], { onReturn: true })
   const { is_entry, examine_status, firm_type } = identity.data
   const isEmployer = isOne(is_entry) && int(examine_status) === Review.approved
-  const isEnterprise = int(firm_type) === FirmType.enterprise
+  const isEnterprise = int(firm_type) === FirmType.company
   const act = useAction()
   const { isOnTop } = useScreen()
 

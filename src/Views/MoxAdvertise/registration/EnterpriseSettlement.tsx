@@ -26,10 +26,9 @@ import { AppActions } from '@/store/AppActions'
 import { AppStore } from '@/store/AppStore'
 import { color, look } from '@/styles'
 import { AppEvents, emitEvent } from '@/utils/AppEvents'
-import { Review } from '@/utils/numberings'
+import { ActsAs, FirmType, Review } from '@/utils/numberings'
 import { SH, ST, SW } from '@/utils/ScreenUtils'
 import { int, isOne, type Id } from '@/utils/values'
-import { ActsAs, FirmType } from '../codes'
 import { firmChoices } from '../components/options'
 import type { RecruitIdentity } from '../components/useRecruitIdentity'
 import { EMPTY, recordOf, toForm, type EnterpriseDetail, type Form } from './registration'
@@ -37,7 +36,7 @@ import { useNameCheck } from './useNameCheck'
 
 /** What each kind calls its own, and the settle-in notice that it agrees to. */
 const KINDS = {
-  [FirmType.enterprise]: {
+  [FirmType.company]: {
     title: t('enterpriseSettlement'),
     firm: '公司',
     holder: '法人',
@@ -49,7 +48,7 @@ const KINDS = {
 
 /** A registration keeps its kind, whatever has led here. */
 const firmTypeOf = ({ onFile }: Form, type?: Id) =>
-  int(onFile.firm_type ?? type) === FirmType.shop ? FirmType.shop : FirmType.enterprise
+  int(onFile.firm_type ?? type) === FirmType.shop ? FirmType.shop : FirmType.company
 
 /** The registration on file or, of who has none, what they have proved. */
 async function load(): Promise<Answer<EnterpriseDetail>> {

@@ -12,6 +12,7 @@ import { useFilter } from '@/hooks/useFilter'
 import { usePagedList } from '@/hooks/usePagedList'
 import { toast } from '@/platform/overlays'
 import { color, look } from '@/styles'
+import { RewardState } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int, isOne, type Id } from '@/utils/values'
 import { Sum, usePromotionIncome, type Income } from './rewards'
@@ -23,7 +24,7 @@ interface InvitedUser {
   username?: string
   /** What they did. */
   title?: string
-  /** How its reward stands. */
+  /** A `RewardState`. */
   is_reward?: Id
   predict_reward_money?: Id
   /** Of their résumé, in per cent. */
@@ -35,17 +36,20 @@ interface InvitedUser {
   is_remind?: Id
 }
 
-const Reward = { earned: 1, incomplete: 7, refused: 9 }
-
 const STATES = new Map([
-  [3, '奖励次数超出活动上线'],
-  [4, '用户可参与次数超出上限'],
-  [5, '活动已结束'],
-  [Reward.incomplete, '简历待完善'],
-  [8, '简历待审核'],
-  [Reward.refused, '简历审核未通过'],
+  [RewardState.quotaUsedUp, '奖励次数超出活动上线'],
+  [RewardState.doneTooOften, '用户可参与次数超出上限'],
+  [RewardState.promotionOver, '活动已结束'],
+  [RewardState.resumeIncomplete, '简历待完善'],
+  [RewardState.resumeInReview, '简历待审核'],
+  [RewardState.resumeRefused, '简历审核未通过'],
 ])
-const WITHOUT_REWARD = [3, 4, 5, Reward.refused]
+const WITHOUT_REWARD = [
+  RewardState.quotaUsedUp,
+  RewardState.doneTooOften,
+  RewardState.promotionOver,
+  RewardState.resumeRefused,
+]
 
 const INCOMES = tabsOf('全部', '已获取收益', '待获取收益', '其他')
 
@@ -97,7 +101,7 @@ export function InvitedUsers({ activity_id, top, bar, filter }: Props) {
       }
       draw={(user) => <InvitedUserRow {...user} />}
       drawButtons={(user) =>
-        int(user.is_reward) === Reward.incomplete && (
+        int(user.is_reward) === RewardState.resumeIncomplete && (
           <>
             <Cut lines={2} style={styles.warning}>
               简历完善度80%以上方可参与奖励活动
@@ -127,14 +131,14 @@ function InvitedUserRow(user: InvitedUser) {
       </Line>
       {!WITHOUT_REWARD.includes(state) && (
         <Text style={look.secondary}>
-          {state === Reward.earned ? '获得推荐收益' : '预计收益'}:<Sum>{user.predict_reward_money}</Sum>
+          {state === RewardState.earned ? '获得推荐收益' : '预计收益'}:<Sum>{user.predict_reward_money}</Sum>
         </Text>
       )}
       <Text style={styles.warning}>
         简历完善度:{user.completion_ratio}% {STATES.get(state)}
       </Text>
       <Text style={look.time}>{user.log_time_info}</Text>
-      {state === Reward.refused && (
+      {state === RewardState.resumeRefused && (
         <Text style={[look.hint, styles.reason]}>未通过原因:{user.resume_examine_reason}</Text>
       )}
     </>

@@ -4,10 +4,9 @@ import { Ground } from '@/components/media/Picture'
 import { Pressable } from '@/platform/Pressable'
 import { NavigationService } from '@/router/NavigationService'
 import { color, look } from '@/styles'
-import { ResumeKind } from '@/utils/numberings'
+import { FirmType, ResumeKind } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int, isOne } from '@/utils/values'
-import { FirmType } from '../../codes'
 import type { Recruit } from '../../components/useRecruitIdentity'
 
 const { navigate } = NavigationService
