@@ -1,5 +1,6 @@
 // Who answers when a user asks about something. For goods and their shops, see shops.ts.
 import { ChatApi } from '@/api/ChatApi'
+import { ProServiceType } from '@/utils/numberings'
 import { serveUser } from '../answers'
 import { ownProOrder } from '../state/proOrders'
 import { agencies } from '../records/agencies'
@@ -8,7 +9,7 @@ import { firmContactId } from '../records/firms'
 import { homesOnOffer } from '../records/homes'
 import { contactIdOf, openJobs } from '../records/jobs'
 import { listedServices } from '../records/proServices'
-import { EXPERT, providers } from '../records/providers'
+import { providers } from '../records/providers'
 import { resumes } from '../records/resumes'
 import { rides } from '../records/rides'
 import { byId, region } from '../region'
@@ -18,7 +19,8 @@ serveUser(ChatApi.getGoodsChatInfo, ({ to_user_id }, user) => sidesOf(user.id, N
 serveUser(ChatApi.getDeliverChatInfo, ({ user_id }, user) => sidesOf(user.id, Number(user_id)))
 
 serveUser(ChatApi.getSpecialServiceChatInfo, ({ service_id, service_type }, user) => {
-  const asked = service_type === EXPERT ? byId(providers(), service_id) : byId(listedServices(), service_id)
+  const asked =
+    Number(service_type) === ProServiceType.expert ? byId(providers(), service_id) : byId(listedServices(), service_id)
   return sidesOf(user.id, asked.person_id)
 })
 

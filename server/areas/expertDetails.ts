@@ -1,6 +1,7 @@
 // What an expert offers, on its own page, and how it is ordered.
 import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
 import { ProServiceApi } from '@/api/ProServiceApi'
+import { ProServiceType } from '@/utils/numberings'
 import { checkPhone } from '@/utils/validators'
 import { needed, pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { yuanText } from '../money'
@@ -11,7 +12,6 @@ import { proServiceRecord } from '../records/proServiceRecord'
 import {
   collectedServices,
   headingOf,
-  KINDS,
   levelOnes,
   levelTwos,
   listedServices,
@@ -161,7 +161,7 @@ const PERSON = '1'
 
 serveUser(ProfessionalServicesApi.addNeed, ({ id, service_type, need_type, company_name, need_pic, ...form }, user) => {
   const service = byId(listedServices('development', 'innovation'), id)
-  needed(KINDS[service.kind] === Number(service_type), '服务类型不正确')
+  needed(ProServiceType[service.kind] === Number(service_type), '服务类型不正确')
   const need = {
     company: need_type === PERSON ? '' : needed(company_name, '请填写企业名称'),
     name: needed(form.user_name, '请填写联系人'),

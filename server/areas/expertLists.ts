@@ -1,6 +1,7 @@
 // The experts and what they offer, in lists, and what users have collected of them.
 import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
 import { ProServiceApi } from '@/api/ProServiceApi'
+import { ProServiceType } from '@/utils/numberings'
 import { pageOf, said, serve, serveUser, TopLevel } from '../answers'
 import { schedule } from '../clock'
 import { lengthControl } from '../controls'
@@ -14,7 +15,6 @@ import { proServiceRecord } from '../records/proServiceRecord'
 import {
   classOf,
   collectedServices,
-  KINDS,
   levelOnesOf,
   listedServices,
   proServices,
@@ -26,7 +26,6 @@ import {
   applicants,
   classesOf,
   collectedExperts,
-  EXPERT,
   expertRecord,
   experts,
   providerClasses,
@@ -85,7 +84,7 @@ function listOf(kind: Kind, asked: Asked) {
 
 serve(ProfessionalServicesApi.getServiceList, (asked) => listOf('advice', asked))
 serve(ProfessionalServicesApi.getDevScienceList, ({ service_type, ...asked }) =>
-  listOf(Number(service_type) === KINDS.innovation ? 'innovation' : 'development', asked),
+  listOf(Number(service_type) === ProServiceType.innovation ? 'innovation' : 'development', asked),
 )
 
 // Experts
@@ -113,7 +112,7 @@ serveUser(ProfessionalServicesApi.delExpert, ({ id }, user) => takeOffPlatform(u
 
 serveUser(ProfessionalServicesApi.addCollectService, ({ service_type, id }, user) => {
   const isCollected =
-    service_type === EXPERT
+    Number(service_type) === ProServiceType.expert
       ? collectedExperts.toggle(user, byId(experts(), id))
       : collectedServices.toggle(user, byId(listedServices(), id))
   return said(isCollected ? '收藏成功' : '已取消收藏')

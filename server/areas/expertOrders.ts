@@ -1,5 +1,6 @@
 // What becomes of the experts' orders, on both of their sides.
 import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
+import { ProOrderStatus } from '@/utils/numberings'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { control } from '../controls'
 import { centsOf, yuanText } from '../money'
@@ -26,7 +27,7 @@ import {
   wasPaid,
   type Side,
 } from '../state/proOrders'
-import { proOrderRecord, STATES } from '../records/proOrderRecord'
+import { proOrderRecord } from '../records/proOrderRecord'
 import { byId, region } from '../region'
 
 /** As `type` of a list, and as who cancels. */
@@ -34,8 +35,9 @@ const sideOf = (number: string): Side => (number === '2' ? 'provider' : 'custome
 const otherSide = (side: Side): Side => (side === 'customer' ? 'provider' : 'customer')
 
 serveUser(ProfessionalServicesApi.getOrderList, ({ type, order_status, page, limit }, user) => {
-  const wanted = STATES[Number(order_status) - 1]
-  const orders = proOrdersOf(user, sideOf(type)).filter(({ state }) => !wanted || state === wanted)
+  const orders = proOrdersOf(user, sideOf(type)).filter(
+    ({ state }) => !Number(order_status) || ProOrderStatus[state] === Number(order_status),
+  )
   return pageOf(orders.map(proOrderRecord), page, limit)
 })
 
@@ -44,7 +46,7 @@ serveUser(ProfessionalServicesApi.getOrderInfo, ({ order_id }, user) => proOrder
 serveUser(ProfessionalServicesApi.cancelOrder, ({ order_id, cancel_order_type }, user) => {
   const side = sideOf(cancel_order_type)
   const order = ownProOrder(user, order_id, side)
-  mustBe(order, 'unpaid', 'waiting')
+  mustBe(order, 'unpaid', 'toAccept')
   mustBeSettled(order)
   cancel(order)
   if (!wasPaid(order)) return said('订单已取消')
@@ -63,7 +65,7 @@ serveUser(ProfessionalServicesApi.delOrder, ({ order_id }, user) => {
 serveUser(ProfessionalServicesApi.receiveOrder, ({ order_id }, user) => {
   const order = ownProOrder(user, order_id, 'provider')
   if (isNeed(order)) throw new Refusal(2000, '需求订单由平台接单')
-  mustBe(order, 'waiting')
+  mustBe(order, 'toAccept')
   accept(order)
   tell(order, 'customer', '您的订单已接单')
   return said('接单成功')
@@ -157,7 +159,7 @@ control<{ order_id: number }>('acceptNeed', {
   fields: { order_id: 7682 },
   run({ order_id }) {
     const order = byId(proOrders(), order_id)
-    mustBe(order, 'waiting')
+    mustBe(order, 'toAccept')
     accept(order)
     tell(order, 'customer', '您的需求已接单')
   },

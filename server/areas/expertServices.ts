@@ -1,6 +1,7 @@
 // An expert's desk: who they are in the line, and what they offer.
 import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
 import { ProServiceApi } from '@/api/ProServiceApi'
+import { Shelf } from '@/utils/numberings'
 import { checkPrice } from '@/utils/validators'
 import { needed, pageOf, said, serve, serveUser } from '../answers'
 import { control } from '../controls'
@@ -86,7 +87,7 @@ serveUser(ProfessionalServicesApi.getUserPublishServiceList, ({ page, limit }, u
     ...levelNames(service),
     ...pricesOf(service),
     sales_num: salesOf(service),
-    status: service.state ? 2 : 1,
+    status: service.state ? Shelf.off : Shelf.on,
   }))
   return pageOf(rows, page, limit)
 })
@@ -157,7 +158,8 @@ serveUser(ProfessionalServicesApi.editPublishService, (form, user) => {
 })
 
 serveUser(ProfessionalServicesApi.delPublishService, ({ id, status }, user) => {
-  if (user.role === 'administrator' && status === '2') return takeOffPlatform(user, byId(listedServices('advice'), id))
+  if (user.role === 'administrator' && Number(status) === Shelf.off)
+    return takeOffPlatform(user, byId(listedServices('advice'), id))
   return moveOnShelf(byId(servicesOf(user), id), status)
 })
 

@@ -1,14 +1,12 @@
 // An expert's order, as both of its sides read it.
+import { ProOrderStatus, ProServiceType } from '@/utils/numberings'
 import { now } from '../clock'
 import { yuanText } from '../money'
-import { isNeed, totalOf, type ProOrder, type ProOrderState } from '../state/proOrders'
+import { isNeed, totalOf, type ProOrder } from '../state/proOrders'
 import { timeText } from '../region'
 import { authorRecord } from './people'
 import { evaluationOf } from './proEvaluations'
-import { KINDS, levelNames, type ProService } from './proServices'
-
-/** As `order_status`, from 1 on. */
-export const STATES: ProOrderState[] = ['unpaid', 'waiting', 'serving', 'difference', 'done', 'cancelled']
+import { levelNames, type ProService } from './proServices'
 
 const WAYS: Record<NonNullable<ProService['by']>, number> = { phone: 1, online: 2 }
 const ANY_WAY = 3
@@ -39,8 +37,8 @@ export const proOrderRecord = (order: ProOrder) => ({
   ...(order.need && needFields(order.need)),
   id: order.id,
   order_sn: timeText(order.history[0].time).replace(/\D/g, '') + order.id,
-  order_status: STATES.indexOf(order.state) + 1,
-  order_type: KINDS[order.service.kind],
+  order_status: ProOrderStatus[order.state],
+  order_type: ProServiceType[order.service.kind],
   advisory_type: (!isNeed(order) && order.service.by && WAYS[order.service.by]) || ANY_WAY,
   surplus_time: secondsLeft(order),
   surplus_conversation_time: order.callSeconds,

@@ -1,7 +1,8 @@
 // An expert's service as customers find it.
+import { ProServiceType } from '@/utils/numberings'
 import { yuanText } from '../money'
 import { servedBy } from '../state/proOrders'
-import { KINDS, type ProService } from './proServices'
+import type { ProService } from './proServices'
 import { providerOf, yearsText } from './providers'
 
 /** As a row of a list, or a chat's card. Advice is told with all whom its expert has served, as on its page. */
@@ -9,7 +10,7 @@ export function proServiceRecord(service: ProService) {
   const provider = providerOf(service)
   return {
     id: service.id,
-    service_type: KINDS[service.kind],
+    service_type: ProServiceType[service.kind],
     is_ad: 2,
     service_name: service.name,
     service_cover: service.cover,

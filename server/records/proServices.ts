@@ -1,4 +1,5 @@
 // What the town's experts offer, each thing with its own price.
+import { ProServiceType } from '@/utils/numberings'
 import { centsOf } from '../money'
 import { photo } from '../pictures/photo'
 import { idsAfter } from '../region'
@@ -8,9 +9,7 @@ import { isThere, type Texts } from './lists'
 import { expertFacts, providerOf } from './providers'
 import { userLog } from './userLog'
 
-/** The numbers of `service_type`. */
-export const KINDS = { development: 1, innovation: 2, advice: 3 } as const
-export type Kind = keyof typeof KINDS
+export type Kind = Exclude<keyof typeof ProServiceType, 'expert'>
 
 export interface ProService {
   id: number

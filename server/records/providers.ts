@@ -110,9 +110,6 @@ export const applicationOf = (user?: User) => applicants().find(({ person_id }) 
 
 export const isProvider = (user: User) => applicationOf(user)?.review === Review.approved
 
-/** The `service_type` of the experts themselves. All others are kinds of services. */
-export const EXPERT = '4'
-
 export const yearsText = ({ profile }: Provider) => `${profile.years}年`
 
 /** Of the think tank. */

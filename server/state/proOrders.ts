@@ -1,4 +1,5 @@
 // What residents have ordered of the town's experts, and what becomes of it.
+import { ProOrderStatus } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { now, schedule } from '../clock'
 import { centsOf } from '../money'
@@ -11,7 +12,7 @@ import { byId, idsAfter, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 
 /** `difference`: the expert's work has become dearer, and the customer hasn't yet agreed. */
-export type ProOrderState = 'unpaid' | 'waiting' | 'serving' | 'difference' | 'done' | 'cancelled'
+export type ProOrderState = keyof typeof ProOrderStatus
 
 /** What is ordered by describing it. */
 export interface Need {
@@ -139,7 +140,7 @@ export function tell(order: ProOrder, side: Side, title: string, text = order.se
   })
 }
 
-export const pay = (order: ProOrder, time?: number) => move(order, 'waiting', PAID, time)
+export const pay = (order: ProOrder, time?: number) => move(order, 'toAccept', PAID, time)
 
 const UNIT_HOURS = new Map([
   ['小时', 1],
@@ -206,7 +207,7 @@ type Step = (order: ProOrder, time: number) => void
 
 const STEPS: Record<ProOrderState, Step[]> = {
   unpaid: [],
-  waiting: [pay],
+  toAccept: [pay],
   serving: [pay, accept],
   difference: [pay, accept],
   done: [pay, accept, complete],

@@ -4,8 +4,6 @@ export const CollectKind = { advice: 2, needs: 1, experts: 3 } as const
 /** On an order's pages, whose side its viewer is on: `type`. */
 export const OrderSide = { customer: 1, provider: 2 } as const
 
-export const OrderStatus = { unpaid: 1, toAccept: 2, serving: 3, difference: 4, done: 5, cancelled: 6 } as const
-
 /** How an order is served: `advisory_type`. Any other is served either way. */
 export const AdvisoryType = { phone: 1, online: 2 } as const
 

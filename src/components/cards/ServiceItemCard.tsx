@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { Pressable } from '@/platform/Pressable'
 import { color, look } from '@/styles'
+import { ProServiceType } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int, type Id } from '@/utils/values'
 import { Text } from '../basics/Text'
 import { Photo } from '../media/Picture'
 import { card, Cut, Flag, Line, Pill } from './listing'
-
-export const ProServiceType = { development: 1, innovation: 2, consulting: 3, expert: 4 } as const
 
 export interface ProServiceItem {
   id: Id
@@ -36,7 +35,7 @@ export const ServiceItemCard = ({ content, space = true, hideInfoBtn, handleClic
       <Cut lines={2} style={look.cardTitle}>
         {content.service_name}
       </Cut>
-      {int(content.service_type) === ProServiceType.consulting && (
+      {int(content.service_type) === ProServiceType.advice && (
         <Line>
           <Cut>{content.user_name}</Cut>
           <Flag picture="/ProfessionalServices/other/flag_bg.png" style={styles.flag}>

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
-import { ProServiceType } from '@/components/cards/ServiceItemCard'
 import { PagedList } from '@/components/lists/PagedList'
 import { usePagedList } from '@/hooks/usePagedList'
+import { ProServiceType } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import type { Id } from '@/utils/values'
 import { EvaluationItem, type ServiceEvaluation } from '../components/EvaluationItem'
@@ -11,7 +11,7 @@ import { EvaluationItem, type ServiceEvaluation } from '../components/Evaluation
 export default function EvaluateList({ service_id }: { service_id: Id }) {
   const evaluations = usePagedList(
     (page, limit) => {
-      const service_type = ProServiceType.consulting
+      const service_type = ProServiceType.advice
       return ProfessionalServicesApi.getEvaluateList<ServiceEvaluation[]>({ service_id, service_type, page, limit })
     },
     [service_id],

@@ -4,12 +4,13 @@ import { ProServiceApi } from '@/api/ProServiceApi'
 import { smallestOf } from '@/components/bars/listFilters'
 import { SearchBar } from '@/components/bars/SearchBar'
 import { SortHeader } from '@/components/bars/SortHeader'
-import { ProServiceType, type ProServiceItem } from '@/components/cards/ServiceItemCard'
+import type { ProServiceItem } from '@/components/cards/ServiceItemCard'
 import { useChoice } from '@/components/pickers/ChoiceChip'
 import { RegionPicker, type Region } from '@/components/pickers/RegionPicker'
 import { useFilter } from '@/hooks/useFilter'
 import { usePagedList } from '@/hooks/usePagedList'
 import { useShellTitle } from '@/hooks/useShellTitle'
+import { ProServiceType } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
 import { ServiceRows } from '../components/CardRows'
 
@@ -24,17 +25,17 @@ interface Conditions {
 }
 const NONE: Conditions = { price: '', seek_num: '', area: undefined, group: undefined }
 
-const { consulting, development, innovation } = ProServiceType
+const { advice, development, innovation } = ProServiceType
 const KINDS = {
-  [consulting]: { title: '咨询服务列表', loadGroups: ProServiceApi.getClassifyList },
+  [advice]: { title: '咨询服务列表', loadGroups: ProServiceApi.getClassifyList },
   [development]: { title: '开发服务列表', loadGroups: ProServiceApi.getDevelopmentClassifyList },
   [innovation]: { title: '科创服务列表', loadGroups: ProServiceApi.getInnovationClassifyList },
 }
 
 /** All services of one `ProServiceType`. */
 export default function Lists(params: { service_type: Id }) {
-  const service_type = [development, innovation].find((kind) => kind === int(params.service_type)) ?? consulting
-  const isAdvice = service_type === consulting
+  const service_type = [development, innovation].find((kind) => kind === int(params.service_type)) ?? advice
+  const isAdvice = service_type === advice
   const { title, loadGroups } = KINDS[service_type]
   useShellTitle(title)
 

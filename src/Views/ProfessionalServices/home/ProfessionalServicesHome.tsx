@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { ProfessionalServicesApi } from '@/api/ProfessionalServicesApi'
 import { LineHome } from '@/components/bars/LineHome'
 import { SectionTitle } from '@/components/basics/SectionTitle'
-import { ProServiceType, type ProServiceItem } from '@/components/cards/ServiceItemCard'
+import type { ProServiceItem } from '@/components/cards/ServiceItemCard'
 import { NavGrid } from '@/components/feed/NavGrid'
 import { Banners, useBanners } from '@/components/media/BannerSwiper'
 import { useAppEvent } from '@/hooks/useAppEvent'
@@ -10,6 +10,7 @@ import { usePagedList } from '@/hooks/usePagedList'
 import { NavigationService } from '@/router/NavigationService'
 import { color } from '@/styles'
 import { AppEvents } from '@/utils/AppEvents'
+import { ProServiceType } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { ServiceRows } from '../components/CardRows'
 
@@ -23,7 +24,7 @@ const way = (button_name: string, picture: string, open: () => void) => ({
 const list = (service_type: number) => () => navigate('ProfessionalServicesLists', { service_type })
 
 const WAYS = [
-  way('咨询服务', 'consultingService', list(ProServiceType.consulting)),
+  way('咨询服务', 'consultingService', list(ProServiceType.advice)),
   way('开发服务', 'developmentServices', list(ProServiceType.development)),
   way('科创服务', 'ScienceAndTechnologyInnovationService', list(ProServiceType.innovation)),
   way('专家智库', 'expertThinkTank', () => navigate('ListOfExpertThinkTanks')),

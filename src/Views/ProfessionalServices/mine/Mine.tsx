@@ -12,10 +12,9 @@ import { t } from '@/i18n'
 import { Pressable } from '@/platform/Pressable'
 import { NavigationService } from '@/router/NavigationService'
 import { color, look } from '@/styles'
-import { Review, SellerType } from '@/utils/numberings'
+import { ProOrderStatus, Review, SellerType } from '@/utils/numberings'
 import { SH, SW } from '@/utils/ScreenUtils'
 import { int, isOne, type Id } from '@/utils/values'
-import { OrderStatus } from '../codes'
 
 interface ProviderIdentity {
   /** 1: an expert, to whom the fields from `work_status` on belong. */
@@ -44,10 +43,10 @@ const ordersThatAre = (name: string, picture: string, order_status: number) => (
 })
 
 const STATES = [
-  ordersThatAre(t('professionalServicesOrderToBeReceived'), 'wait', OrderStatus.toAccept),
-  ordersThatAre(t('professionalServicesInService'), 'group_copy', OrderStatus.serving),
-  ordersThatAre(t('professionalServicesCompleted'), 'finish', OrderStatus.done),
-  ordersThatAre(t('professionalServicesCancelled'), 'cancel', OrderStatus.cancelled),
+  ordersThatAre(t('professionalServicesOrderToBeReceived'), 'wait', ProOrderStatus.toAccept),
+  ordersThatAre(t('professionalServicesInService'), 'group_copy', ProOrderStatus.serving),
+  ordersThatAre(t('professionalServicesCompleted'), 'finish', ProOrderStatus.done),
+  ordersThatAre(t('professionalServicesCancelled'), 'cancel', ProOrderStatus.cancelled),
 ]
 
 const entry = (name: string, picture: string, open: () => void) => ({

@@ -1,8 +1,9 @@
+import { ProOrderStatus } from '@/utils/numberings'
 import type { Id } from '@/utils/values'
-import { OrderSide, OrderStatus } from '../codes'
+import { OrderSide } from '../codes'
 import { ServiceOrderList } from './ServiceOrderList'
 
-const { unpaid, difference, toAccept, serving, done, cancelled } = OrderStatus
+const { unpaid, difference, toAccept, serving, done, cancelled } = ProOrderStatus
 const STATES = [unpaid, difference, toAccept, serving, done, cancelled]
 
 /** What the user has ordered of experts. */

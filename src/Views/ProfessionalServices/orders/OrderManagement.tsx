@@ -1,7 +1,8 @@
-import { OrderSide, OrderStatus } from '../codes'
+import { ProOrderStatus } from '@/utils/numberings'
+import { OrderSide } from '../codes'
 import { ServiceOrderList } from './ServiceOrderList'
 
-const { toAccept, serving, done, cancelled } = OrderStatus
+const { toAccept, serving, done, cancelled } = ProOrderStatus
 const STATES = [toAccept, serving, done, cancelled]
 
 /** What was ordered of the user, who is an expert. */

@@ -5,7 +5,7 @@ import type { OrderedService } from './ServiceOrderSummary'
 export interface ServiceOrderRecord extends OrderedService {
   id: Id
   order_sn?: string
-  /** An `OrderStatus`. */
+  /** A `ProOrderStatus`. */
   order_status?: Id
   /** A `ProServiceType`. */
   order_type?: Id

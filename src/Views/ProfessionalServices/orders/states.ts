@@ -1,9 +1,8 @@
-import { ProServiceType } from '@/components/cards/ServiceItemCard'
 import { isDue, type Due } from '@/components/payment/paidOrders'
 import { t } from '@/i18n'
-import { ModuleType } from '@/utils/numberings'
+import { ModuleType, ProOrderStatus, ProServiceType } from '@/utils/numberings'
 import { int, isOne, isSame, type Id } from '@/utils/values'
-import { AdvisoryType, OrderSide, OrderStatus } from '../codes'
+import { AdvisoryType, OrderSide } from '../codes'
 import type { ButtonName } from './buttons'
 import type { ServiceOrderRecord } from './ServiceOrderRecord'
 
@@ -15,28 +14,28 @@ interface State {
 }
 
 const STATES: Record<number, State | undefined> = {
-  [OrderStatus.unpaid]: { title: t('toBePaid'), customer: ['proofs', 'cancel', 'pay'], provider: ['cancel', 'pay'] },
-  [OrderStatus.toAccept]: {
+  [ProOrderStatus.unpaid]: { title: t('toBePaid'), customer: ['proofs', 'cancel', 'pay'], provider: ['cancel', 'pay'] },
+  [ProOrderStatus.toAccept]: {
     title: t('professionalServicesOrderToBeReceived'),
     customer: ['proofs', 'cancel'],
     provider: ['cancel', 'accept'],
   },
-  [OrderStatus.serving]: {
+  [ProOrderStatus.serving]: {
     title: t('professionalServicesInService'),
     customer: ['proofs', 'remind', 'chat'],
     provider: ['call', 'chat', 'complete'],
   },
-  [OrderStatus.difference]: {
+  [ProOrderStatus.difference]: {
     title: '待支付差价',
     customer: ['proofs', 'refuseDifference', 'payDifference'],
     provider: [],
   },
-  [OrderStatus.done]: {
+  [ProOrderStatus.done]: {
     title: t('professionalServicesCompleted'),
     customer: ['proofs', 'remove', 'judge', 'seeJudgement'],
     provider: ['remove', 'seeJudgement'],
   },
-  [OrderStatus.cancelled]: { title: t('professionalServicesCancelled'), customer: ['remove'], provider: ['remove'] },
+  [ProOrderStatus.cancelled]: { title: t('professionalServicesCancelled'), customer: ['remove'], provider: ['remove'] },
 }
 
 const UNKNOWN: State = { title: '', customer: ['proofs'], provider: [] }
@@ -47,14 +46,14 @@ export function titleOf(status: number) {
 
 /** Paid, but the server hasn't heard of it yet: what it would take for unpaid can't be cancelled or refused. */
 const PAID: typeof STATES = {
-  [OrderStatus.unpaid]: { title: titleOf(OrderStatus.toAccept), customer: ['proofs'], provider: [] },
-  [OrderStatus.difference]: { title: titleOf(OrderStatus.serving), customer: ['proofs', 'chat'], provider: [] },
+  [ProOrderStatus.unpaid]: { title: titleOf(ProOrderStatus.toAccept), customer: ['proofs'], provider: [] },
+  [ProOrderStatus.difference]: { title: titleOf(ProOrderStatus.serving), customer: ['proofs', 'chat'], provider: [] },
 }
 
 type Order = ServiceOrderRecord
 
 /** Bought as it is. All else was ordered by describing a need. */
-export const isConsulting = ({ order_type }: Partial<Order>) => isSame(order_type, ProServiceType.consulting)
+export const isConsulting = ({ order_type }: Partial<Order>) => isSame(order_type, ProServiceType.advice)
 
 const JUDGED = 2
 const isJudged = (order: Order) => int(order.evaluate_status) === JUDGED
@@ -83,8 +82,8 @@ export const sideOf = (type?: Id) => (int(type) === OrderSide.provider ? OrderSi
 /** What one side reads of an order and can do with it. */
 export function viewOf(order: Order, type?: Id) {
   const status = int(order.order_status)
-  const owesPrice = isDue(dueOf(order.id), status, OrderStatus.unpaid)
-  const owesMore = isDue(dueOf(order.id, 'difference'), status, OrderStatus.difference)
+  const owesPrice = isDue(dueOf(order.id), status, ProOrderStatus.unpaid)
+  const owesMore = isDue(dueOf(order.id, 'difference'), status, ProOrderStatus.difference)
   const state = (!owesPrice && !owesMore && PAID[status]) || STATES[status] || UNKNOWN
   const isCustomer = sideOf(type) === OrderSide.customer
   const can = isCustomer ? state.customer : state.provider
@@ -92,9 +91,9 @@ export function viewOf(order: Order, type?: Id) {
     title: state.title,
     buttons: can.filter((name) => CONDITIONS[name]?.(order) ?? true),
     /** Somebody still has something to do. */
-    isRunning: status < OrderStatus.done,
+    isRunning: status < ProOrderStatus.done,
     /** Its time runs. */
-    isTimed: status === OrderStatus.serving && isConsulting(order),
+    isTimed: status === ProOrderStatus.serving && isConsulting(order),
     /** What the customer is asked for on top. */
     difference: isCustomer && owesMore && owesDifference(order) ? order.difference_price : undefined,
   }

@@ -7,7 +7,7 @@ import { DetailPlaceholder } from '@/components/basics/Placeholders'
 import { Section } from '@/components/basics/Section'
 import { TakedownButton } from '@/components/buttons/TakedownButton'
 import { proServiceRoute } from '@/components/cards/openProService'
-import { ProServiceType, ServiceItemCard, type ProServiceItem } from '@/components/cards/ServiceItemCard'
+import { ServiceItemCard, type ProServiceItem } from '@/components/cards/ServiceItemCard'
 import { PagedList } from '@/components/lists/PagedList'
 import { RowOrAdvert } from '@/components/lists/RowOrAdvert'
 import { askLogin } from '@/hooks/askLogin'
@@ -17,7 +17,7 @@ import { usePagedList } from '@/hooks/usePagedList'
 import { useScreen } from '@/hooks/useScreen'
 import { NavigationService } from '@/router/NavigationService'
 import { CommonStyles } from '@/styles'
-import { TakedownModule } from '@/utils/numberings'
+import { ProServiceType, TakedownModule } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
 import type { ServiceEvaluation } from '../components/EvaluationItem'
 import { RichSection } from '../components/RichSection'
@@ -28,7 +28,7 @@ import { EvaluationPreview } from './EvaluationPreview'
 import { ServiceBar } from './ServiceBar'
 import { ServiceHead } from './ServiceHead'
 
-const service_type = ProServiceType.consulting
+const service_type = ProServiceType.advice
 
 /** An expert's advice, to be heard, asked and bought. Another class of it is another service on the same page. */
 export default function DetailsOfConsultingServices({ id }: { id: Id; service_type?: Id }) {

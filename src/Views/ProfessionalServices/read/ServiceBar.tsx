@@ -1,12 +1,12 @@
 import { CollectSign, DetailBar } from '@/components/bars/DetailBar'
-import { ProServiceType } from '@/components/cards/ServiceItemCard'
 import { ChatFromType, openChat } from '@/components/chat/openChat'
 import { useAction } from '@/hooks/useAction'
 import { color } from '@/styles'
+import { ProServiceType } from '@/utils/numberings'
 import { useCollect } from '../components/useCollect'
 import type { ConsultingService, ServiceChoice } from '../purchase/useServiceChoice'
 
-const service_type = ProServiceType.consulting
+const service_type = ProServiceType.advice
 
 /** The foot of the page: collects the service, asks about it, or opens its purchase. */
 export function ServiceBar({ choice }: { choice: ServiceChoice }) {

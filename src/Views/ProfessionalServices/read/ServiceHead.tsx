@@ -6,7 +6,6 @@ import { Text } from '@/components/basics/Text'
 import { SmallButton } from '@/components/buttons/small'
 import { Cut, Gap, Line } from '@/components/cards/listing'
 import { Price } from '@/components/cards/Price'
-import { ProServiceType } from '@/components/cards/ServiceItemCard'
 import { Ground, Icon, Photo } from '@/components/media/Picture'
 import { useVoice } from '@/components/media/useVoice'
 import { WholePhoto } from '@/components/media/WholePhoto'
@@ -16,7 +15,7 @@ import { t } from '@/i18n'
 import { Pressable } from '@/platform/Pressable'
 import { NavigationService } from '@/router/NavigationService'
 import { color, CommonStyles, look } from '@/styles'
-import { ShareTitleKind, ShareTokenModule } from '@/utils/numberings'
+import { ProServiceType, ShareTitleKind, ShareTokenModule } from '@/utils/numberings'
 import { screenW, SH, ST, SW } from '@/utils/ScreenUtils'
 import { SharePaths } from '@/utils/SharePaths'
 import { isOne, listOf } from '@/utils/values'
@@ -151,7 +150,7 @@ const Guarantees = ({ service }: { service: ConsultingService }) => (
 )
 
 function share({ id, title, desc, cover_pic, user_name, goods_price, address_info, classify_name }: ConsultingService) {
-  const linkUrl = SharePaths.getPath(5, { id, service_type: ProServiceType.consulting })
+  const linkUrl = SharePaths.getPath(5, { id, service_type: ProServiceType.advice })
   openShareSheet({
     title,
     des: desc,
