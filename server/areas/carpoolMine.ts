@@ -1,5 +1,6 @@
 // What people have put up in the carpool: how it stands, and what they and the platform do about that.
 import { CarpoolApi } from '@/api/CarpoolApi'
+import { CarpoolFilter, CarpoolStatus, Shelf } from '@/utils/numberings'
 import { needed, pageOf, said, serveUser } from '../answers'
 import { control } from '../controls'
 import { notify } from '../state/notices'
@@ -8,21 +9,14 @@ import { DELETED, isToCome } from '../records/lists'
 import { feeKey, rideDetail, rideRecord, rides, ridesOf, typeOfRide, type Ride } from '../records/rides'
 import { byId } from '../region'
 
-const LISTED = 'listed'
-const stateOf = ({ state = LISTED }: Ride) => state
-
-/** By `car_order_status`, from 1 on. */
-const STATES = [LISTED, 'off', 'unpaid', 'cancelled', 'review', 'refused']
-
-/** By the `status` that one's own are asked by, from 1 on. Nothing and 0 mean all. */
-const FILTERS = ['unpaid', 'review', 'refused', 'off', LISTED, 'cancelled']
+const stateOf = ({ state = 'listed' }: Ride) => state as keyof typeof CarpoolStatus
 
 /** The id of the order by which a post's fee is paid: one that no post has. */
 const orderIdOf = ({ id }: Ride) => 100_000 + id
 
 const standing = (ride: Ride) => ({
   order_id: orderIdOf(ride),
-  car_order_status: STATES.indexOf(stateOf(ride)) + 1,
+  car_order_status: CarpoolStatus[stateOf(ride)],
   examine_reason: ride.reason ?? '',
 })
 
@@ -30,7 +24,7 @@ serveUser(CarpoolApi.MyPublishList, ({ page, limit, type, status }, user) => {
   const found = ridesOf(user).filter(
     (ride) =>
       (!Number(type) || typeOfRide(ride) === Number(type)) &&
-      (!Number(status) || stateOf(ride) === FILTERS[Number(status) - 1]),
+      (!Number(status) || CarpoolFilter[stateOf(ride)] === Number(status)),
   )
   return pageOf(
     found.map((ride) => ({ ...rideRecord(ride), ...standing(ride) })),
@@ -56,17 +50,14 @@ const tellAuthor = ({ person_id, route }: Ride, title: string, text: string) =>
 /** Whoever withdraws a post in its review gets the fee back. Once it is approved, nobody does. */
 const isInReview = (ride: Ride) => ride.state === 'review' || (ride.state === 'unpaid' && isPaid(feeKey(ride)))
 
-/** What `delUserPublish` is to do, by its `status`. */
-const Removal = { delete: '-1', takeDown: '2' }
-
 serveUser(CarpoolApi.delUserPublish, ({ id, status }, user) => {
-  if (status === Removal.delete) {
+  if (Number(status) === Shelf.deleted) {
     const ride = byId(ridesOf(user), id)
     const fee = isInReview(ride) ? payBack(feeKey(ride)) : ''
     ride.state = DELETED
     return said(`删除成功${fee}`)
   }
-  needed(status === Removal.takeDown, '操作有误')
+  needed(Number(status) === Shelf.off, '操作有误')
   const isPlatform = user.role === 'administrator'
   const ride = byId(isPlatform ? rides() : ridesOf(user), id)
   needed(!ride.state, '该信息未上架')

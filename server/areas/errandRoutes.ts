@@ -1,5 +1,6 @@
 // Couriers publish their trips, so that others can ask them to bring something along.
 import { DeliverOrderApi } from '@/api/DeliverOrderApi'
+import { Shelf } from '@/utils/numberings'
 import { needed, pageOf, Refusal, said, serve, serveUser } from '../answers'
 import { control } from '../controls'
 import { isCourier } from '../state/couriers'
@@ -53,7 +54,7 @@ serveUser(DeliverOrderApi.addRouteLine, (form, user) => {
 serve(DeliverOrderApi.routeInfo, ({ id }, user) => {
   const route = byId(errandRoutes(), id)
   // Of a deleted route nobody learns more than that. One that isn't listed only its courier can open.
-  if (route.state === 'deleted') return { id: route.id, status: -1 }
+  if (route.state === 'deleted') return { id: route.id, status: Shelf.deleted }
   needed(route.state === 'listed' || route.person_id === user?.id, '内容不存在或已删除')
   return routeDetail(route)
 })
@@ -63,17 +64,17 @@ serveUser(DeliverOrderApi.getCargoManRouteLineList, ({ page, limit }, user) =>
 )
 
 /** By the `status` that the app asks for. */
-const MOVES = new Map<string, { state: ErrandRoute['state']; msg: string }>([
-  ['1', { state: 'listed', msg: '上架成功' }],
-  ['2', { state: 'off', msg: '下架成功' }],
-  ['-1', { state: 'deleted', msg: '删除成功' }],
+const MOVES = new Map<number, { state: ErrandRoute['state']; msg: string }>([
+  [Shelf.on, { state: 'listed', msg: '上架成功' }],
+  [Shelf.off, { state: 'off', msg: '下架成功' }],
+  [Shelf.deleted, { state: 'deleted', msg: '删除成功' }],
 ])
 
 serveUser(DeliverOrderApi.delRouteLine, ({ id, status }, user) => {
-  if (user.role === 'administrator' && status === '2')
+  if (user.role === 'administrator' && Number(status) === Shelf.off)
     return takeOffPlatform(user, byId(errandRoutes().filter(isApproved), id))
   const route = byId(routesOf(user), id)
-  const { state, msg } = needed(MOVES.get(status), '操作有误')
+  const { state, msg } = needed(MOVES.get(Number(status)), '操作有误')
   if (state !== 'deleted') {
     if (route.state === 'takenDown') throw new Refusal(2000, '该路线已被平台下架，请联系平台')
     needed(isApproved(route), '该路线尚未通过审核')

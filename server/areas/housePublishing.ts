@@ -3,7 +3,7 @@ import { CommonApi } from '@/api/CommonApi'
 import { HouseAgencyApi } from '@/api/HouseAgencyApi'
 import { HouseOptionApi } from '@/api/HouseOptionApi'
 import { HousePublishApi } from '@/api/HousePublishApi'
-import { convert, HouseListKind, HouseRouteKind } from '@/utils/numberings'
+import { convert, HouseListKind, HouseRouteKind, Shelf } from '@/utils/numberings'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { control } from '../controls'
 import { yuanText } from '../money'
@@ -200,7 +200,6 @@ serveUser(HouseAgencyApi.userRankBuyList, ({ page, limit, publish_type }, user) 
 
 // On and off the shelf
 
-const OFF = '2'
 const PAID_BACK = 'paidBack'
 
 function takeDown(home: Home) {
@@ -224,13 +223,13 @@ function putBack(home: Home, user: User) {
 
 serveUser(HouseOptionApi.delHouse, ({ id, type, status }, user) => {
   const home = ownHome(user, id, type)
-  return status === OFF ? takeDown(home) : putBack(home, user)
+  return Number(status) === Shelf.off ? takeDown(home) : putBack(home, user)
 })
 
 serveUser(HouseAgencyApi.delMyHouse, ({ id, type, status }, user) => {
-  if (status === OFF && user.role === 'administrator') return takeOffPlatform(user, homeOnOffer(id))
+  if (Number(status) === Shelf.off && user.role === 'administrator') return takeOffPlatform(user, homeOnOffer(id))
   const home = ownHome(user, id, type)
-  if (status === OFF) return takeDown(home)
+  if (Number(status) === Shelf.off) return takeDown(home)
   unlink(user, { home_id: home.id })
   return discard(home)
 })

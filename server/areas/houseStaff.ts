@@ -1,9 +1,10 @@
 // Who works for an agency. Only its store manager changes that.
 import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { AgentStatus } from '@/utils/numberings'
 import { checkPhone } from '@/utils/validators'
 import { needed, pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { notify } from '../state/notices'
-import { agentRecord, agents, AgentStatus, invite, leave, ownAgency, ownWork, remove } from '../records/agencies'
+import { agentRecord, agents, invite, leave, ownAgency, ownWork, remove } from '../records/agencies'
 import { byId, region } from '../region'
 import type { User } from '../region/users'
 

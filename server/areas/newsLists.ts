@@ -1,4 +1,5 @@
 import { LocalInformationApi } from '@/api/LocalInformationApi'
+import { NewsType } from '@/utils/numberings'
 import { pageOf, serve } from '../answers'
 import { withAdverts } from '../records/adverts'
 import { hasWords } from '../records/lists'
@@ -6,7 +7,6 @@ import {
   latestNews,
   newsFor,
   newsRecord,
-  NewsType,
   releases,
   shownNews,
   typeOfNews,

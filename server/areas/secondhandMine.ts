@@ -1,5 +1,6 @@
 // What users have put up second-hand, collected and looked at.
 import { SecondHandApi } from '@/api/SecondHandApi'
+import { SecondhandFilter } from '@/utils/numberings'
 import { pageOf, serveUser } from '../answers'
 import { control } from '../controls'
 import { remarksOn } from '../records/comments'
@@ -33,14 +34,14 @@ serveUser(SecondHandApi.userBaseInfo, (_, user) => {
   }
 })
 
-/** `status` that one's own posts are asked by. What is sold only stands among all. */
-const FILTERS = new Map<string, (string | undefined)[]>([
-  ['1', [undefined]],
-  ['2', ['off', 'takenDown']],
-  ['3', ['waiting']],
-  ['4', ['refused']],
-  ['5', ['withdrawn', 'expired']],
-  ['6', ['unpaid']],
+/** What is sold only stands among all. */
+const FILTERS = new Map<number, (string | undefined)[]>([
+  [SecondhandFilter.onShelf, [undefined]],
+  [SecondhandFilter.offShelf, ['off', 'takenDown']],
+  [SecondhandFilter.inReview, ['waiting']],
+  [SecondhandFilter.refused, ['refused']],
+  [SecondhandFilter.cancelled, ['withdrawn', 'expired']],
+  [SecondhandFilter.unpaid, ['unpaid']],
 ])
 
 /** Of a filter, 0 and nothing mean all. */
@@ -50,7 +51,7 @@ const isOfKind = ({ publish_type, goods_type }: ReturnType<typeof secondhandReco
   fits(asked.publish_type, publish_type) && fits(asked.goods_type, goods_type)
 
 serveUser(SecondHandApi.myPublishList, ({ page, limit, status, ...asked }, user) => {
-  const states = FILTERS.get(status)
+  const states = FILTERS.get(Number(status))
   const rows = ownSecondhand(user)
     .filter(({ state }) => !states || states.includes(state))
     .map((post) => ({ ...secondhandRecord(post), ...standingFields(post) }))

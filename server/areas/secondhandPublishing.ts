@@ -1,5 +1,6 @@
 // What people put up second-hand, the fee for it, its review, and how it is taken down.
 import { SecondHandApi } from '@/api/SecondHandApi'
+import { Shelf } from '@/utils/numberings'
 import { checkPhone } from '@/utils/validators'
 import { needed, Refusal, said, serve, serveUser } from '../answers'
 import { now, schedule } from '../clock'
@@ -144,10 +145,8 @@ function judge(post: SecondhandPost, answer: keyof typeof VERDICTS, reason?: str
   })
 }
 
-const OFF = '2'
-
 serveUser(SecondHandApi.delMyPublish, ({ id, status }, user) => {
-  if (status === OFF) {
+  if (Number(status) === Shelf.off) {
     const isOwn = ({ person_id }: SecondhandPost) => person_id === user.id
     const posts = secondhandOnOffer()
     const post = byId(user.role === 'administrator' ? posts : posts.filter(isOwn), id)

@@ -1,4 +1,5 @@
 // Agencies, and who works where. Every answer about that derives from here.
+import { AgentStatus } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { marks } from '../state/marks'
 import { photo } from '../pictures/photo'
@@ -75,9 +76,6 @@ const inTown = region.companies.filter(({ kind }) => kind === 'agency')
 /** Those that the platform has approved. */
 export const agencies = inTown.map(agencyInTown)
 const nextId = idsAfter(agencies)
-
-/** The `agent_status` of who works for an agency, did so, or is asked to. */
-export const AgentStatus = { working: 1, left: 2, invited: 3 } as const
 
 /** Somebody at an agency. Who has left one may work for another. */
 export interface Agent {

@@ -1,4 +1,5 @@
 // The trips on which couriers bring things along.
+import { Review, Shelf } from '@/utils/numberings'
 import { courierOf } from '../state/couriers'
 import { healthOf } from '../state/healthReports'
 import { byId, idsAfter, inSeconds, region, timeOf, timeText, type Fact } from '../region'
@@ -69,8 +70,15 @@ export const routesOf = (user: { id: number }) =>
   newestFirst(errandRoutes().filter(({ person_id, state }) => person_id === user.id && state !== 'deleted'))
 
 /** As the wire numbers them. */
-const STATUS: Partial<Record<ErrandRoute['state'], number>> = { off: 2, takenDown: 2, deleted: -1 }
-const EXAMINED: Partial<Record<ErrandRoute['state'], number>> = { review: 1, refused: 3 }
+const STATUS: Partial<Record<ErrandRoute['state'], number>> = {
+  off: Shelf.off,
+  takenDown: Shelf.off,
+  deleted: Shelf.deleted,
+}
+const EXAMINED: Partial<Record<ErrandRoute['state'], number>> = {
+  review: Review.waiting,
+  refused: Review.refused,
+}
 
 /** As a row of a list, or a chat's card. */
 export function routeRecord({ id, person_id, stops, leaves, state }: ErrandRoute) {
@@ -85,8 +93,8 @@ export function routeRecord({ id, person_id, stops, leaves, state }: ErrandRoute
     car_type: application?.car_type,
     car_classify_name: application?.car_classify_name,
     health_log: healthOf(person_id),
-    status: STATUS[state] ?? 1,
-    examine_status: EXAMINED[state] ?? 2,
+    status: STATUS[state] ?? Shelf.on,
+    examine_status: EXAMINED[state] ?? Review.approved,
     is_ad: 2,
   }
 }

@@ -1,4 +1,4 @@
-import { ErrandStatus } from '@/utils/numberings'
+import { ErrandFilter, ErrandStatus, ErrandType, Review } from '@/utils/numberings'
 import { secondsUntil } from '../clock'
 import { courierOf } from '../state/couriers'
 import { courierPositions, errandOrders, type ErrandOrder, type Slot, type Stop } from '../state/errandBook'
@@ -18,15 +18,15 @@ export const openErrands = (user?: User) =>
 
 /** As the wire numbers it: the order's own status, that of its review, and the filter of its publisher's list. */
 const NUMBERS: Record<ErrandOrder['state'], [order_status: number, examine_status: number, filter: number]> = {
-  unpaid: [ErrandStatus.unpaid, 0, 1],
-  review: [ErrandStatus.published, 1, 2],
-  open: [ErrandStatus.published, 2, 3],
-  refused: [ErrandStatus.published, 3, 8],
-  taken: [ErrandStatus.taken, 2, 4],
-  changed: [ErrandStatus.changed, 2, 9],
-  underway: [ErrandStatus.onItsWay, 2, 5],
-  delivered: [ErrandStatus.delivered, 2, 6],
-  cancelled: [ErrandStatus.cancelled, 2, 7],
+  unpaid: [ErrandStatus.unpaid, 0, ErrandFilter.unpaid],
+  review: [ErrandStatus.published, Review.waiting, ErrandFilter.review],
+  open: [ErrandStatus.published, Review.approved, ErrandFilter.open],
+  refused: [ErrandStatus.published, Review.refused, ErrandFilter.refused],
+  taken: [ErrandStatus.taken, Review.approved, ErrandFilter.taken],
+  changed: [ErrandStatus.changed, Review.approved, ErrandFilter.changed],
+  underway: [ErrandStatus.onItsWay, Review.approved, ErrandFilter.onItsWay],
+  delivered: [ErrandStatus.delivered, Review.approved, ErrandFilter.delivered],
+  cancelled: [ErrandStatus.cancelled, Review.approved, ErrandFilter.cancelled],
 }
 
 export const statusOf = ({ state }: ErrandOrder) => NUMBERS[state][0]
@@ -34,9 +34,7 @@ export const statusOf = ({ state }: ErrandOrder) => NUMBERS[state][0]
 export const fitsFilter = ({ state }: ErrandOrder, filter: string) =>
   !Number(filter) || NUMBERS[state][2] === Number(filter)
 
-const typeOf = ({ kind }: ErrandOrder) => (kind === 'buy' ? 1 : 2)
-
-export const isOfType = (order: ErrandOrder, type: string) => typeOf(order) === Number(type)
+export const isOfType = ({ kind }: ErrandOrder, type: string) => ErrandType[kind] === Number(type)
 
 /** A text as typed, up to the house. */
 const withoutDoor = (text: string) => text.replace(/\d+(栋|幢|号楼|单元|室).*$|\d+号$/, '')
@@ -63,7 +61,7 @@ export function taskRecord(order: ErrandOrder) {
   const from = sender ?? shop
   return {
     order_id: order.id,
-    type: typeOf(order),
+    type: ErrandType[order.kind],
     goods_name: order.goods,
     is_insured: order.insuredCents ? 1 : 2,
     goods_weight: sender && `${weight}kg`,

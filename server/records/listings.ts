@@ -1,5 +1,5 @@
 // How those who publish homes and wanted posts see their own.
-import { Review } from '@/utils/numberings'
+import { Review, Shelf } from '@/utils/numberings'
 import { region } from '../region'
 import type { User } from '../region/users'
 import { agencyOf, agentsOf, recordedHomes } from './agencies'
@@ -49,7 +49,7 @@ export const listingRecord = (home: Home, user: User) => ({
   ...homeRecord(home),
   examine_status: examined(home),
   // Until its fee is paid it counts as off the shelf, since the app takes the fee as it puts a home up.
-  status: home.state || home.review === 'unpaid' ? 2 : 1,
+  status: home.state || home.review === 'unpaid' ? Shelf.off : Shelf.on,
   // What the platform has taken down is appealed against.
   off_house_type: home.state === 'takenDown' ? 1 : 2,
   refresh_num: refreshesLeft(user),

@@ -1,3 +1,4 @@
+import { NewsType } from '@/utils/numberings'
 import { marks } from '../state/marks'
 import { photo } from '../pictures/photo'
 import { byId, region, timeOf, timeText, type Fact } from '../region'
@@ -25,8 +26,6 @@ export type News = Fact<'news'> & {
   /** On which it was published, if not on the town's own. */
   platform_id?: number
 }
-
-export const NewsType = { article: 1, video: 2, release: 3 } as const
 
 export const news: News[] = region.news
 export const newsLikes = marks()

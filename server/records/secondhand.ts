@@ -1,4 +1,5 @@
 // The posts of the second-hand market: one store for the market, the home feed and the search.
+import { PostingFee, PostWithdrawal, Review, Shelf } from '@/utils/numberings'
 import { yuanText } from '../money'
 import { photo } from '../pictures/photo'
 import { byId, region, type Fact } from '../region'
@@ -32,18 +33,25 @@ export const viewed = userLog<SecondhandPost>({ isDaily: true })
 /** In cents. */
 export const POSTING_FEE = 300
 
-const ON_SHELF = { pay_status: 2, examine_status: 2, cancel_status: 1, status: 1, is_deal: 2, off_goods_type: 2 }
-const IN_REVIEW = { ...ON_SHELF, examine_status: 1 }
+const ON_SHELF = {
+  pay_status: PostingFee.settled,
+  examine_status: Review.approved,
+  cancel_status: PostWithdrawal.none,
+  status: Shelf.on,
+  is_deal: 2,
+  off_goods_type: 2,
+}
+const IN_REVIEW = { ...ON_SHELF, examine_status: Review.waiting }
 
 /** How the wire tells each `state`. A post without one is on the shelf. */
-const STANDINGS = new Map<string | undefined, typeof ON_SHELF>([
-  ['unpaid', { ...IN_REVIEW, pay_status: 1 }],
-  ['expired', { ...IN_REVIEW, pay_status: 4 }],
+const STANDINGS = new Map<string | undefined, Record<keyof typeof ON_SHELF, number>>([
+  ['unpaid', { ...IN_REVIEW, pay_status: PostingFee.due }],
+  ['expired', { ...IN_REVIEW, pay_status: PostingFee.late }],
   ['waiting', IN_REVIEW],
-  ['withdrawn', { ...IN_REVIEW, cancel_status: 2 }],
-  ['refused', { ...ON_SHELF, examine_status: 3 }],
-  ['off', { ...ON_SHELF, status: 2 }],
-  ['takenDown', { ...ON_SHELF, status: 2, off_goods_type: 1 }],
+  ['withdrawn', { ...IN_REVIEW, cancel_status: PostWithdrawal.byUser }],
+  ['refused', { ...ON_SHELF, examine_status: Review.refused }],
+  ['off', { ...ON_SHELF, status: Shelf.off }],
+  ['takenDown', { ...ON_SHELF, status: Shelf.off, off_goods_type: 1 }],
   ['sold', { ...ON_SHELF, status: 3, is_deal: 1 }],
 ])
 

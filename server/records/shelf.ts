@@ -1,5 +1,5 @@
 // What somebody sells, from its review to its end: its `state` tells where it is, on the shelf it has none.
-import { Review } from '@/utils/numberings'
+import { Review, Shelf } from '@/utils/numberings'
 import { needed, Refusal, said } from '../answers'
 import type { User } from '../region/users'
 import { DELETED } from './lists'
@@ -13,10 +13,10 @@ const REVIEWS = new Map<string | undefined, number>([
 export const reviewOf = ({ state }: { state?: string }) => REVIEWS.get(state) ?? Review.approved
 
 /** By the `status` that the app asks for. */
-const MOVES = new Map([
-  ['1', { state: undefined, msg: '上架成功' }],
-  ['2', { state: 'off', msg: '下架成功' }],
-  ['-1', { state: DELETED, msg: '删除成功' }],
+const MOVES = new Map<number, { state?: string; msg: string }>([
+  [Shelf.on, { state: undefined, msg: '上架成功' }],
+  [Shelf.off, { state: 'off', msg: '下架成功' }],
+  [Shelf.deleted, { state: DELETED, msg: '删除成功' }],
 ])
 
 /** Why it can be neither put up nor taken off. */
@@ -28,7 +28,7 @@ const HELD = new Map([
 
 /** Puts what somebody sells on the shelf, takes it off or deletes it. */
 export function moveOnShelf(offer: { name: string; state?: string }, status: string) {
-  const { state, msg } = needed(MOVES.get(status), '操作有误')
+  const { state, msg } = needed(MOVES.get(Number(status)), '操作有误')
   const reason = HELD.get(offer.state ?? '')
   if (reason && state !== DELETED) throw new Refusal(2000, `“${offer.name}”${reason}`)
   offer.state = state

@@ -66,6 +66,3 @@ export const HOUSES = new Map<number, House>([
 
 /** As what a user deals with homes: `user_identity`, and the `userType` of the screens that list their own. */
 export const HouseIdentity = { user: 1, agent: 2, agency: 3 } as const
-
-/** `agent_status`: how somebody stands with an agency. */
-export const AgentStatus = { working: 1, left: 2, invited: 3 } as const

@@ -1,6 +1,6 @@
 import { notePaid } from '@/components/payment/paidOrders'
-import { PayType } from '@/utils/numberings'
-import { feeOf, standingOf, StatusFilter, statusOf, type Standing } from './codes'
+import { PayType, SecondhandFilter } from '@/utils/numberings'
+import { feeOf, standingOf, statusOf, type Standing } from './codes'
 
 /** On the shelf. */
 const shown = { goods_id: 1, pay_status: '2', examine_status: '2', cancel_status: '1', status: '1', is_deal: '2' }
@@ -29,8 +29,8 @@ test.each<[Standing, list: string | undefined, page: string]>([
 
 test('under a filter all read as it does, but nobody who has paid is asked to pay', () => {
   const unpaid = { ...shown, goods_id: 2, pay_status: 1, examine_status: 1 }
-  const seen = () => [statusOf(unpaid), statusOf(unpaid, StatusFilter.unpaid), standingOf(unpaid).action]
-  expect(statusOf(shown, StatusFilter.cancelled)).toBe('已取消')
+  const seen = () => [statusOf(unpaid), statusOf(unpaid, SecondhandFilter.unpaid), standingOf(unpaid).action]
+  expect(statusOf(shown, SecondhandFilter.cancelled)).toBe('已取消')
   expect(seen()).toEqual(['待支付', '待支付', 'pay'])
   notePaid(feeOf(2), PayType.wechat)
   expect(seen()).toEqual(['待审核', '待审核', 'withdraw'])

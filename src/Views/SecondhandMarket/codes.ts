@@ -1,5 +1,5 @@
 import { isDue, type Due } from '@/components/payment/paidOrders'
-import { ModuleType, Review } from '@/utils/numberings'
+import { ModuleType, PostingFee, PostWithdrawal, Review, SecondhandFilter, Shelf } from '@/utils/numberings'
 import { int, isOne, type Id } from '@/utils/values'
 
 /** Each has lists, labels and a form of its own. */
@@ -24,16 +24,13 @@ export const ListOrder = {
   nearest: 7,
 } as const
 
-/** `status` that one's own posts are asked by. It isn't that of a post. */
-export const StatusFilter = { onShelf: 1, offShelf: 2, inReview: 3, refused: 4, cancelled: 5, unpaid: 6 } as const
-
 export const statusNames = new Map<number, string>([
-  [StatusFilter.unpaid, '待支付'],
-  [StatusFilter.inReview, '待审核'],
-  [StatusFilter.refused, '审核未通过'],
-  [StatusFilter.offShelf, '已下架'],
-  [StatusFilter.onShelf, '已上架'],
-  [StatusFilter.cancelled, '已取消'],
+  [SecondhandFilter.unpaid, '待支付'],
+  [SecondhandFilter.inReview, '待审核'],
+  [SecondhandFilter.refused, '审核未通过'],
+  [SecondhandFilter.offShelf, '已下架'],
+  [SecondhandFilter.onShelf, '已上架'],
+  [SecondhandFilter.cancelled, '已取消'],
 ])
 
 /** How a post stands, as its owner is told. */
@@ -51,22 +48,18 @@ export interface Standing {
   is_cancel?: Id
 }
 
-const PayStatus = { due: 1, settled: 2, settledToo: 3, late: 4, cancelled: 5 } as const
-const CancelStatus = { none: 1, byUser: 2, unpaid: 3 } as const
-const OnShelf = { yes: 1, no: 2 } as const
-
 /** What is paid once to publish a post. */
 export const feeOf = (order_id: Id): Due => ({ line: ModuleType.secondHand, order_id })
 
 /** With the fee as this phone knows it, which can be earlier than the server. */
 function known({ goods_id = '', pay_status, examine_status, cancel_status, status, is_deal }: Standing) {
-  const isUnpaid = isDue(feeOf(goods_id), pay_status, PayStatus.due)
-  const pay = int(pay_status) === PayStatus.due && !isUnpaid ? PayStatus.settled : int(pay_status)
+  const isUnpaid = isDue(feeOf(goods_id), pay_status, PostingFee.due)
+  const pay = int(pay_status) === PostingFee.due && !isUnpaid ? PostingFee.settled : int(pay_status)
   return {
     pay,
-    isSettled: pay === PayStatus.settled || pay === PayStatus.settledToo,
+    isSettled: pay === PostingFee.settled || pay === PostingFee.settledToo,
     review: int(examine_status),
-    isCancelled: int(cancel_status) !== CancelStatus.none,
+    isCancelled: int(cancel_status) !== PostWithdrawal.none,
     shelf: int(status),
     isSold: isOne(is_deal),
   }
@@ -76,22 +69,22 @@ function known({ goods_id = '', pay_status, examine_status, cancel_status, statu
 export function statusOf(post: Standing, filter?: Id) {
   const { pay, isSettled, review, isCancelled, shelf, isSold } = known(post)
   const asked = int(filter)
-  if (statusNames.has(asked) && !(asked === StatusFilter.unpaid && isSettled)) return statusNames.get(asked)
+  if (statusNames.has(asked) && !(asked === SecondhandFilter.unpaid && isSettled)) return statusNames.get(asked)
   if (isSold) return '已成交'
   if (isSettled && review === Review.waiting) return isCancelled ? '已取消' : '待审核'
   if (isSettled && review === Review.refused) return '审核未通过'
-  if (pay === PayStatus.due) return '待支付'
-  if (pay === PayStatus.late) return '超时未支付'
-  if (shelf === OnShelf.no) return '已下架'
-  if (shelf === OnShelf.yes) return review === Review.approved ? '已上架' : '待审核'
+  if (pay === PostingFee.due) return '待支付'
+  if (pay === PostingFee.late) return '超时未支付'
+  if (shelf === Shelf.off) return '已下架'
+  if (shelf === Shelf.on) return review === Review.approved ? '已上架' : '待审核'
   return undefined
 }
 
 export type PostAction = 'pay' | 'withdraw' | 'takeDown'
 
 const cancelMarks = new Map<number, string>([
-  [CancelStatus.byUser, '(用户取消)'],
-  [CancelStatus.unpaid, '(超时未支付取消)'],
+  [PostWithdrawal.byUser, '(用户取消)'],
+  [PostWithdrawal.unpaid, '(超时未支付取消)'],
 ])
 
 interface Stage {
@@ -104,15 +97,15 @@ interface Stage {
 
 function stageOf(post: Standing): Stage {
   const { pay, isSettled, review, isCancelled, shelf, isSold } = known(post)
-  if (pay === PayStatus.due) return { title: '待支付', action: 'pay' }
-  if (pay === PayStatus.late) return { title: '超时未支付' }
-  if (pay === PayStatus.cancelled) return { title: '已取消' }
+  if (pay === PostingFee.due) return { title: '待支付', action: 'pay' }
+  if (pay === PostingFee.late) return { title: '超时未支付' }
+  if (pay === PostingFee.cancelled) return { title: '已取消' }
   if (!isSettled) return {}
   if (review === Review.waiting) return { title: '待审核', action: 'withdraw', isHidden: isCancelled }
   if (review === Review.refused) return { title: '审核未通过', reason: post.examine_reason }
   if (review !== Review.approved) return {}
-  if (shelf === OnShelf.yes) return { title: '已上架', action: 'takeDown' }
-  if (shelf === OnShelf.no) return { title: '已下架' }
+  if (shelf === Shelf.on) return { title: '已上架', action: 'takeDown' }
+  if (shelf === Shelf.off) return { title: '已下架' }
   return isSold ? { title: '已成交' } : {}
 }
 

@@ -9,8 +9,9 @@ import { BlocksPage } from '@/components/orders/OrderPage'
 import { useLoad } from '@/hooks/useLoad'
 import { t } from '@/i18n'
 import { CommonStyles } from '@/styles'
+import { CarpoolStatus, Shelf } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
-import { PostStatus, Removal, standingOf, type Standing } from '../codes'
+import { standingOf, type Standing } from '../codes'
 import { PostContent, PostRoute, type PostRecord } from '../components/PostContent'
 import { PostHead } from '../components/PostHead'
 import { askTerms, payRide } from '../publish/payRide'
@@ -56,14 +57,14 @@ export default function CarpoolOrderDetail({ id, order_id, type }: Params) {
 
 type Own = Params & Partial<OwnPost>
 
-/** By `PostStatus`. They act at once, and nothing puts a post back up. */
+/** By `CarpoolStatus`. They act at once, and nothing puts a post back up. */
 const BUTTONS: Partial<Record<number, OrderButton<Own>>> = {
-  [PostStatus.listed]: {
+  [CarpoolStatus.listed]: {
     caption: '下架',
-    run: ({ order: { id } }) => CarpoolApi.delUserPublish({ id, status: Removal.takeDown }),
+    run: ({ order: { id } }) => CarpoolApi.delUserPublish({ id, status: Shelf.off }),
     reports: 'gone',
   },
-  [PostStatus.unpaid]: {
+  [CarpoolStatus.unpaid]: {
     caption: '去支付',
     active: true,
     async run({ order: { id, type }, payOrder }) {
@@ -73,17 +74,17 @@ const BUTTONS: Partial<Record<number, OrderButton<Own>>> = {
     },
     reports: 'changed',
   },
-  [PostStatus.cancelled]: {
+  [CarpoolStatus.cancelled]: {
     caption: '删除订单',
-    run: ({ order: { id } }) => CarpoolApi.delUserPublish({ id, status: Removal.delete }),
+    run: ({ order: { id } }) => CarpoolApi.delUserPublish({ id, status: Shelf.deleted }),
     reports: 'gone',
   },
-  [PostStatus.waiting]: {
+  [CarpoolStatus.review]: {
     caption: '取消订单',
     run: ({ order: { order_id } }) => CarpoolApi.cancelOrder({ order_id }),
     reports: 'changed',
   },
-  [PostStatus.refused]: {
+  [CarpoolStatus.refused]: {
     caption: '查看原因',
     async run({ order }) {
       await confirm(order.examine_reason, { name: '取消原因', hideCancelBtn: true, ignoresBack: true })

@@ -15,10 +15,10 @@ import { useLoad } from '@/hooks/useLoad'
 import { usePagedList } from '@/hooks/usePagedList'
 import { useRemoval } from '@/hooks/useRemoval'
 import { NavigationService } from '@/router/NavigationService'
-import { CarpoolKind } from '@/utils/numberings'
+import { CarpoolKind, Shelf } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { isSame, type Id } from '@/utils/values'
-import { kindsFor, Removal, standingOf, standings, type CarpoolIdentity, type Standing } from '../codes'
+import { kindsFor, standingOf, standings, type CarpoolIdentity, type Standing } from '../codes'
 import { PostPlaceholder, PostRow } from '../components/PostRow'
 
 interface OwnPost extends CarpoolPost, Standing {
@@ -48,7 +48,7 @@ export default function MyUpload() {
       post,
       async () =>
         (await confirm('删除后将无法返回，是否还要删除')) &&
-        CarpoolApi.delUserPublish({ id: post.id, status: Removal.delete }),
+        CarpoolApi.delUserPublish({ id: post.id, status: Shelf.deleted }),
     )
 
   const identity = useLoad(() => quietly(() => CarApi.UserIdentity<CarpoolIdentity>()), [])

@@ -1,6 +1,6 @@
 import type { HouseListItem } from '@/components/cards/HouseItemCard'
 import { paidBy } from '@/components/payment/paidOrders'
-import { convert, HouseListKind, HouseRouteKind, Review } from '@/utils/numberings'
+import { convert, HouseListKind, HouseRouteKind, Review, Shelf } from '@/utils/numberings'
 import { int, isOne, type Id } from '@/utils/values'
 import { shelfFee } from '../components/shelfFee'
 
@@ -22,8 +22,6 @@ export interface OwnListing extends HouseListItem {
   /** Of a commercial one: 1 shop, 2 office, 3 factory. */
   publish_house_type?: Id
 }
-
-export const Shelf = { on: 1, off: 2 } as const
 
 const SHARED = 2
 

@@ -5,9 +5,9 @@ import { forgetPaid } from '@/components/payment/paidOrders'
 import { useOrderPayment } from '@/components/payment/useOrderPayment'
 import { toast } from '@/platform/overlays'
 import type { HouseListKind, ValueOf } from '@/utils/numberings'
+import { Shelf } from '@/utils/numberings'
 import { isOne, type Id } from '@/utils/values'
 import { shelfFee } from '../components/shelfFee'
-import { Shelf } from './ownListing'
 
 /** What `checkUserPayMoney` is asked about, and `buyPublishHouseNum` sells. */
 const PUTTING_UP = 3

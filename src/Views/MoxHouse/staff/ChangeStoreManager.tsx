@@ -11,8 +11,8 @@ import { usePagedList } from '@/hooks/usePagedList'
 import { useScreen } from '@/hooks/useScreen'
 import { toast } from '@/platform/overlays'
 import { color } from '@/styles'
+import { AgentStatus } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
-import { AgentStatus } from '../codes'
 import { StaffCard, type Employee } from './StaffCard'
 
 /** What becomes of whoever answers for the agency now. */

@@ -10,8 +10,8 @@ import { PortraitUploader } from '@/components/upload/PortraitUploader'
 import { useEditForm } from '@/hooks/useEditForm'
 import { t } from '@/i18n'
 import { toast } from '@/platform/overlays'
+import { AgentStatus } from '@/utils/numberings'
 import { int, isSame, listOf, type Id } from '@/utils/values'
-import { AgentStatus } from '../codes'
 
 const empty = {
   agent_pic: '',

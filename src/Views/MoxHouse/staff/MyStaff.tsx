@@ -11,8 +11,8 @@ import { usePagedList } from '@/hooks/usePagedList'
 import { t } from '@/i18n'
 import { toast } from '@/platform/overlays'
 import { NavigationService } from '@/router/NavigationService'
+import { AgentStatus } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
-import { AgentStatus } from '../codes'
 import { StaffCard, type Employee } from './StaffCard'
 
 const TABS = [

@@ -6,9 +6,9 @@ import { t } from '@/i18n'
 import { Pressable } from '@/platform/Pressable'
 import { NavigationService } from '@/router/NavigationService'
 import { color, look } from '@/styles'
+import { AgentStatus } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int, type Id } from '@/utils/values'
-import { AgentStatus } from '../codes'
 import type { Agent } from '../components/brokers'
 
 export interface Employee extends Agent {

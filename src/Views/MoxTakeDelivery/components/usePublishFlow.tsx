@@ -7,7 +7,7 @@ import { usePublishButton } from '@/hooks/usePublishButton'
 import { useScreen } from '@/hooks/useScreen'
 import { NavigationService } from '@/router/NavigationService'
 import type { ValueOf } from '@/utils/numberings'
-import { ErrandType } from '../codes'
+import { ErrandType } from '@/utils/numberings'
 
 type PublishKind = ValueOf<typeof ErrandType>
 

@@ -1,6 +1,5 @@
 import { notePaid } from '@/components/payment/paidOrders'
-import { PayType } from '@/utils/numberings'
-import { ErrandType } from '../codes'
+import { ErrandType, PayType } from '@/utils/numberings'
 import type { ErrandOrderRecord } from './ErrandOrderRecord'
 import { differenceOf, feeOf, viewOf, wordOf } from './states'
 

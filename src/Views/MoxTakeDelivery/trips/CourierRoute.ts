@@ -19,7 +19,7 @@ export interface CourierRoute extends DeliveryRoute, Partial<Record<Area, string
   user_id?: Id
   plate_number?: string
   phone?: Id
-  /** A `RouteStatus`. */
+  /** A `Shelf`. */
   status?: Id
   /** A `Review`. */
   examine_status?: Id

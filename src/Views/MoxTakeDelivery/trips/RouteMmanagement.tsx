@@ -6,10 +6,9 @@ import { DeliveryRouteCard } from '@/components/cards/DeliveryRouteCard'
 import { PagedList } from '@/components/lists/PagedList'
 import { usePagedList } from '@/hooks/usePagedList'
 import { CommonStyles, look } from '@/styles'
-import { Review } from '@/utils/numberings'
+import { Review, Shelf } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int } from '@/utils/values'
-import { RouteStatus } from '../codes'
 import type { CourierRoute } from './CourierRoute'
 
 /** A courier's own trips, and how each stands. */
@@ -39,7 +38,7 @@ export default function RouteMmanagement() {
 function stateOf({ examine_status, status }: CourierRoute) {
   if (int(examine_status) === Review.waiting) return '审核中'
   if (int(examine_status) !== Review.approved) return '审核拒绝'
-  return int(status) === RouteStatus.listed ? '上架中' : '已下架'
+  return int(status) === Shelf.on ? '上架中' : '已下架'
 }
 
 const styles = StyleSheet.create({

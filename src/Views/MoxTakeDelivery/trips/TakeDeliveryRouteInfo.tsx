@@ -22,10 +22,9 @@ import { useLoad } from '@/hooks/useLoad'
 import { useAppState } from '@/store/useAppState'
 import { color, CommonStyles, look } from '@/styles'
 import { maskedPhone, maskedPlate } from '@/utils/contact'
-import { Review, TakedownModule } from '@/utils/numberings'
+import { Review, Shelf, TakedownModule } from '@/utils/numberings'
 import { SH, SW } from '@/utils/ScreenUtils'
 import { int, isSame, listOf, type Id } from '@/utils/values'
-import { RouteStatus } from '../codes'
 import type { CourierRoute, RoutePoint } from './CourierRoute'
 
 /** A courier's trip: others ask about it here, and its courier takes it down. */
@@ -37,7 +36,7 @@ export default function TakeDeliveryRouteInfo({ id }: { id: Id }) {
   const act = useAction()
   const ownId = useAppState(({ LoginReducer }) => LoginReducer.appUserInfo?.user_id ?? '')
 
-  if (int(route.status) === RouteStatus.deleted) return <EmptyView style={styles.empty} />
+  if (int(route.status) === Shelf.deleted) return <EmptyView style={styles.empty} />
 
   const chat = { fromType: ChatFromType.carrier, id: route.user_id, customData: route, infoShow: true }
   return (
@@ -105,13 +104,13 @@ const button = (caption: string, status: number, reports: 'changed' | 'gone'): O
   run: ({ order_id }) => DeliverOrderApi.delRouteLine({ id: order_id, status }),
   reports,
 })
-const REMOVE = button('删除', RouteStatus.deleted, 'gone')
-const TAKE_DOWN = button('下架', RouteStatus.off, 'changed')
-const PUT_BACK = button('上架', RouteStatus.listed, 'changed')
+const REMOVE = button('删除', Shelf.deleted, 'gone')
+const TAKE_DOWN = button('下架', Shelf.off, 'changed')
+const PUT_BACK = button('上架', Shelf.on, 'changed')
 
 function ownButtons({ status, examine_status }: Partial<CourierRoute>) {
   if (int(examine_status) !== Review.approved) return [REMOVE]
-  return [REMOVE, int(status) === RouteStatus.listed ? TAKE_DOWN : PUT_BACK]
+  return [REMOVE, int(status) === Shelf.on ? TAKE_DOWN : PUT_BACK]
 }
 
 const pointOf = ({ address_info, province_name, city_name, region_name, road_info, lng, lat }: RoutePoint) => ({
