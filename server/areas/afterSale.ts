@@ -1,21 +1,13 @@
 // Applications for money back, and complaints.
 import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { RefundStatus } from '@/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { secondsUntil } from '../clock'
 import { control } from '../controls'
 import { yuanText } from '../money'
 import { unlink } from '../state/notices'
 import { goodsOrders, ordersOf, ordersOnSide, ordersOpenTo, sells } from '../state/orderBook'
-import {
-  keptLines,
-  RefundStatus,
-  sellerOf,
-  tellBuyer,
-  tellShops,
-  totalsOf,
-  type GoodsOrder,
-  type Refund,
-} from '../state/orders'
+import { keptLines, sellerOf, tellBuyer, tellShops, totalsOf, type GoodsOrder, type Refund } from '../state/orders'
 import { lineRecord, orderSummary } from '../records/orders'
 import { reasonList } from '../records/reasons'
 import { answerDeadlineOf, applyForRefund, closeRefund, refundableCents } from '../state/refunds'
@@ -24,7 +16,7 @@ import type { User } from '../region/users'
 
 const Tab = { open: 1, closed: 2 } as const
 
-const isOpen = ({ status }: Refund) => status === RefundStatus.waiting
+const isOpen = ({ status }: Refund) => status === RefundStatus.underWay
 
 const applicationsIn = (orders: GoodsOrder[], user: User) =>
   orders
@@ -70,7 +62,7 @@ function refundRecord({ order, refund }: { order: GoodsOrder; refund: Refund }) 
       a.time.localeCompare(b.time),
     ),
     order_expire_time: isOpen(refund) ? secondsUntil(answerDeadlineOf(refund)) : 0,
-    shop_agree_refund_time: status === RefundStatus.agreed ? closed : '',
+    shop_agree_refund_time: status === RefundStatus.refunded ? closed : '',
     shop_no_refund_time: status === RefundStatus.refused ? closed : '',
   }
 }
@@ -126,13 +118,18 @@ serveUser(GoodsOrderApi.cancelRefund, ({ id }, user) => {
   closeRefund(order, RefundStatus.withdrawn)
 })
 
-const ANSWERS = { agreed: '商家已同意您的售后申请', refused: '商家拒绝了您的售后申请', failed: '退款失败' }
+const ANSWERS = {
+  agreed: { status: RefundStatus.refunded, title: '商家已同意您的售后申请' },
+  refused: { status: RefundStatus.refused, title: '商家拒绝了您的售后申请' },
+  failed: { status: RefundStatus.failed, title: '退款失败' },
+}
 
 /** As its shop. */
 function answerRefund(order: GoodsOrder, answer: keyof typeof ANSWERS, denyReason: string) {
+  const { status, title } = ANSWERS[answer]
   const reason = answer === 'refused' ? denyReason : ''
-  closeRefund(order, RefundStatus[answer], reason)
-  tellBuyer(order, ANSWERS[answer], reason, lastApplication(order))
+  closeRefund(order, status, reason)
+  tellBuyer(order, title, reason, lastApplication(order))
 }
 
 serveUser(GoodsOrderApi.examineRefund, ({ id, is_agree, shop_deny_reason }, user) => {

@@ -1,22 +1,13 @@
 import { CartApi } from '@/api/CartApi'
 import { GoodsApi } from '@/api/GoodsApi'
 import { GoodsOrderApi } from '@/api/GoodsOrderApi'
-import { CartType } from '@/utils/numberings'
+import { CartType, GoodsActivity, GoodsOrderStatus } from '@/utils/numberings'
 import { Refusal, serve, serveUser, TopLevel } from '../answers'
 import { cartOf, countInCart, emptyLine, setQuantity, type CartLine } from '../state/cart'
 import { control } from '../controls'
 import { centsOf, yuanText } from '../money'
 import { orderedBy } from '../state/orderBook'
-import { OrderStatus } from '../state/orders'
-import {
-  ACTIVITY_TYPES,
-  goodsOnSale,
-  goodsRecord,
-  isForSale,
-  limitOf,
-  specificationsOf,
-  stockOf,
-} from '../records/goods'
+import { goodsOnSale, goodsRecord, isForSale, limitOf, specificationsOf, stockOf } from '../records/goods'
 import { suitRecord, suitsOnSale, wareOf, type Ware } from '../records/suits'
 import { byId, region } from '../region'
 import { sampleUser, type User } from '../region/users'
@@ -36,7 +27,7 @@ serveUser(GoodsOrderApi.checkGoodsPurchaseLimit, ({ is_cart, goods_id, goods_num
     Number(is_cart) === 1
       ? ticked.map((line) => line.goods_id).filter((id) => isOverLimit(user, id, 0))
       : [Number(goods_id)].filter((id) => isOverLimit(user, id, Number(goods_num)))
-  const isUnpaid = over.some((id) => orderedBy(user, id, OrderStatus.unpaid) > 0)
+  const isUnpaid = over.some((id) => orderedBy(user, id, GoodsOrderStatus.unpaid) > 0)
   return { is_limit: over.length ? 1 : 2, is_has_no_pay_order: isUnpaid ? 1 : 2 }
 })
 
@@ -52,7 +43,7 @@ serveUser(CartApi.addNormalCart, ({ goods_id, goods_num = '1', goods_spec_id, ca
   if (!(Number(goods_num) > 0)) throw new Refusal(2000, '商品数量不正确')
   // The app can't check out a cart that holds goods of such an activity.
   const { activity_type } = lineRecord(line)
-  if (activity_type && activity_type !== ACTIVITY_TYPES.promotion)
+  if (activity_type && activity_type !== GoodsActivity.promotion)
     throw new Refusal(2000, '该活动的商品不能加入购物车，请直接购买')
   change(user, line, Number(goods_num))
   line.isTicked = true

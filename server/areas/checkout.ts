@@ -1,12 +1,12 @@
 // The two checkouts. A preview and the order that follows it are priced by the same code.
 import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { Distribution, StoreUse, Way } from '@/utils/numberings'
 import { Refusal, serve, serveUser, TopLevel } from '../answers'
 import { cartOf, setQuantity } from '../state/cart'
 import { centsOf, sumOf, yuanText } from '../money'
 import { linesOrdered, orderedBy, placeOrder } from '../state/orderBook'
 import {
   byShop,
-  DeliverPlan,
   isDeliverable,
   isDelivered,
   orderLine,
@@ -20,7 +20,7 @@ import {
 import { addressBookOf, addressRecord, positionOf, type Address } from '../records/addresses'
 import { assistanceOf, friendsMissing } from '../records/assistances'
 import { freightRuleOf } from '../records/freight'
-import { coverOf, goodsRecord, isForSale, kindOf, leastOf, limitOf, Way } from '../records/goods'
+import { coverOf, goodsRecord, isForSale, kindOf, leastOf, limitOf } from '../records/goods'
 import { goodsDetail, secondsUntil } from '../records/goodsDetail'
 import { lineRecord } from '../records/orders'
 import { metresApart } from '../records/places'
@@ -32,7 +32,6 @@ import type { User } from '../region/users'
 import { checkShown } from '../state/shownPrices'
 
 const PLACE = 2
-const StoreUse = { used: 1, pickedUp: 2, wechat: 3 } as const
 
 type Fields = Partial<Record<string, string>>
 
@@ -83,7 +82,7 @@ function isInRange(lines: OrderLine[], address: Address) {
   return lines.filter(isDelivered).every((line) => {
     const shop = sellerOf(line)
     const km = Number(line.ware.deliver_radius) || shop.delivery?.km || Infinity
-    return planOf(line) === DeliverPlan.express || (position && metresApart(shop, position) <= km * 1000)
+    return planOf(line) === Distribution.express || (position && metresApart(shop, position) <= km * 1000)
   })
 }
 
@@ -177,7 +176,7 @@ function previewRow(line: OrderLine) {
       suit_goods_num: line.goods_num * goods.goods_num,
     })),
     deliver_plan: planOf(line),
-    verify_goods_type: line.way === Way.wechat ? StoreUse.wechat : storeUse,
+    verify_goods_type: line.way === Way.inWeChat ? StoreUse.inWeChat : storeUse,
     shop_id: shop.id,
     shop_name: shop.name,
     shop_phone: shop.phone,

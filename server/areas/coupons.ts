@@ -1,7 +1,7 @@
 // The coupons that a buyer holds and gives away.
 import { BenefitsApi } from '@/api/BenefitsApi'
 import { ShopEntryApi } from '@/api/ShopEntryApi'
-import { ShopOrFamily } from '@/utils/numberings'
+import { CouponStatus, ShopOrFamily } from '@/utils/numberings'
 import { pageOf, Refusal, serve, serveUser } from '../answers'
 import { control } from '../controls'
 import {
@@ -30,11 +30,11 @@ const ticketsOf = (user: User, vouchers: boolean, coupon_status: number) =>
     .map(({ user_coupon_id, coupon }) => ({ ...couponRecord(coupon, user), user_coupon_id, coupon_status }))
     .reverse()
 
-const USABLE = 1
-
 /** The usable ones of a line. Without a line, those for shopping. */
 const usableBy = (user: User, vouchers: boolean, shop_or_family?: string) =>
-  ticketsOf(user, vouchers, USABLE).filter((row) => row.shop_or_family === Number(shop_or_family || ShopOrFamily.shops))
+  ticketsOf(user, vouchers, CouponStatus.usable).filter(
+    (row) => row.shop_or_family === Number(shop_or_family || ShopOrFamily.shops),
+  )
 
 serveUser(ShopEntryApi.getUserCouponList, ({ page, limit, coupon_type, shop_or_family }, user) => {
   const rows = usableBy(user, false, shop_or_family).filter((row) => row.coupon_type === Number(coupon_type))
@@ -61,7 +61,7 @@ serveUser([ShopEntryApi.giveCoupon, BenefitsApi.giveCoupon], ({ user_coupon_id }
 /** What has become of a gift. The giver may have used it before anybody came. */
 function stateOf({ copy, isClaimed }: (typeof gifts)[number], user: User) {
   if (isClaimed) return copy.user_id === user.id ? 'mine' : 'gone'
-  return statusOf(copy) === USABLE ? 'open' : 'over'
+  return statusOf(copy) === CouponStatus.usable ? 'open' : 'over'
 }
 
 export function giftRecord(give_coupon_id: number | string, user: User) {

@@ -1,7 +1,8 @@
 // What can be had for points or in an activity, what was won, and how it is ordered.
 import { BenefitsApi } from '@/api/BenefitsApi'
+import { ExchangeStatus } from '@/utils/numberings'
 import { pageOf, Refusal, serve, serveUser } from '../answers'
-import { ExchangeStatus, exchangesOf, isSent, placeExchange, type Exchange } from '../state/exchanges'
+import { exchangesOf, isSent, placeExchange, type Exchange } from '../state/exchanges'
 import { pointsOf } from '../state/points'
 import { winsOf } from '../state/prizes'
 import { addressBookOf, addressRecord } from '../records/addresses'

@@ -1,6 +1,7 @@
 // The schemes by which a shop charges for sending its goods.
 import { ShopClassifyApi } from '@/api/ShopClassifyApi'
 import { ShopManageApi } from '@/api/ShopManageApi'
+import { FreightKind } from '@/utils/numberings'
 import { needed, pageOf, said, serveUser, TopLevel } from '../answers'
 import { lengthControl } from '../controls'
 import { centsOf, yuanText } from '../money'
@@ -11,9 +12,6 @@ import { lines, workplaceOf } from '../records/offers'
 import { byId } from '../region'
 import type { User } from '../region/users'
 
-const FREE = 1
-const CHARGED = 2
-
 function schemesOf(user: User) {
   const { id } = workplaceOf(lines.goods, user)
   return freightSchemes.filter((scheme) => scheme.shop_id === id && isThere(scheme)).reverse()
@@ -22,7 +20,7 @@ function schemesOf(user: User) {
 const schemeRecord = ({ id, name, isFree, rules }: FreightScheme) => ({
   freight_id: id,
   freight_name: name,
-  freight_type: isFree ? FREE : CHARGED,
+  freight_type: isFree ? FreightKind.free : FreightKind.charged,
   min_freight_fee: yuanText(isFree ? 0 : Math.min(...rules.map((rule) => centsOf(rule.first_freight_fee!)))),
 })
 
@@ -50,7 +48,7 @@ function checkRule(rule: Form, at: number) {
 /** A free scheme keeps its rules as they are, for the day on which it isn't free any more. */
 function schemeIn(form: Form) {
   const name = textOf(form, 'freight_name', '运费模板名称')
-  const isFree = Number(form.freight_type) === FREE
+  const isFree = Number(form.freight_type) === FreightKind.free
   const rules = listIn(form.freight_template_info)
   if (!isFree) {
     needed(rules.length, '请添加收费模版')

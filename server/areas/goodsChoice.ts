@@ -1,9 +1,10 @@
 // A shop's own goods, to choose from for a coupon, a suit, an activity or a live. And the classes of all goods.
 import { FamilyClassifyApi } from '@/api/FamilyClassifyApi'
 import { ShopClassifyApi } from '@/api/ShopClassifyApi'
+import { EITHER_WAY, PickerScene, SellerWaresType } from '@/utils/numberings'
 import { pageOf, serve, serveUser, TopLevel } from '../answers'
 import { classIdOf, classNameOf, classRecords, classTrees, isClass } from '../records/classes'
-import { coverOf, CROWDFUNDED, EITHER_WAY, goodsRecord, kindOf, specificationsOf, waresTypeOf } from '../records/goods'
+import { coverOf, goodsRecord, kindOf, specificationsOf, waresTypeOf } from '../records/goods'
 import { hasWords } from '../records/lists'
 import { isOfClasses, lines, offersOf, type Offer } from '../records/offers'
 import { PLENTY, type HomeService } from '../records/services'
@@ -28,19 +29,19 @@ serve(ShopClassifyApi.getGoodsSecondClassifyList, ({ goods_classify_1_id }) => {
   return new TopLevel({ list: classRecords(names, 'goods_classify_2_id') })
 })
 
-const Scene = { suit: '2', activity: '3', crowdfunding: '5' } as const
-
 interface Purpose {
+  /** A `PickerScene`. */
   scene: string
   /** Of a suit, whose goods all go its way. */
   goods_type?: string
 }
 
-function fits(goods: Offer, { scene, goods_type }: Purpose) {
-  if (scene === Scene.activity || scene === Scene.crowdfunding)
-    return !obstacleOf(goods as Goods, scene === Scene.crowdfunding)
-  if (goods.state || waresTypeOf(goods) === CROWDFUNDED) return false
-  return scene !== Scene.suit || [EITHER_WAY, goods_type].includes(String(kindOf(goods as Goods)))
+function fits(goods: Offer, { scene: asked, goods_type }: Purpose) {
+  const scene = Number(asked)
+  if (scene === PickerScene.activity || scene === PickerScene.crowdfunding)
+    return !obstacleOf(goods as Goods, scene === PickerScene.crowdfunding)
+  if (goods.state || waresTypeOf(goods) === SellerWaresType.crowdfunded) return false
+  return scene !== PickerScene.suit || [EITHER_WAY, goods_type].includes(String(kindOf(goods as Goods)))
 }
 
 const choicesOf = (user: User, purpose: Purpose) =>

@@ -1,6 +1,7 @@
 // What was ordered for somebody's home, as both sides follow it and move it on.
 import { FamilyClassifyApi } from '@/api/FamilyClassifyApi'
 import { FamilyOrderApi } from '@/api/FamilyOrderApi'
+import { HomeOrderStatus, RefundStatus } from '@/utils/numberings'
 import { needed, pageOf, Refusal, said, serve, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import {
@@ -18,8 +19,6 @@ import {
   beginWork,
   callOff,
   CancelledBy,
-  HomeOrderStatus,
-  HomeRefund,
   isBought,
   mustBe,
   settleMore,
@@ -236,7 +235,7 @@ serveUser(FamilyOrderApi.getOrderSnapshotInfo, ({ id }, user) => {
   }
 })
 
-const ANSWERS = { granted: HomeRefund.granted, refused: HomeRefund.refused, failed: HomeRefund.failed }
+const ANSWERS = { granted: RefundStatus.refunded, refused: RefundStatus.refused, failed: RefundStatus.failed }
 
 control<{ order_id: number; answer: keyof typeof ANSWERS }>('answerHomeRefund', {
   group: 'home services',

@@ -1,6 +1,7 @@
 // What residents want done at home: posted, paid for, bid for and given to a shop.
 import { FamilyClassifyApi } from '@/api/FamilyClassifyApi'
 import { FamilyOrderApi } from '@/api/FamilyOrderApi'
+import { HomeOrderStatus } from '@/utils/numberings'
 import { needed, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { homeOrders, homeOrdersOf, ownNeed, placeHomeOrder } from '../state/homeOrderBook'
@@ -10,7 +11,6 @@ import {
   billKeyOf,
   cancelHomeOrder,
   endWork,
-  HomeOrderStatus,
   isNeed,
   mustBe,
   payHomeOrder,

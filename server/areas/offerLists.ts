@@ -1,6 +1,7 @@
 // Goods and home services as their shops look through them, put them on the shelf and delete them.
 import { FamilyShopManageApi } from '@/api/FamilyShopManageApi'
 import { ShopManageApi } from '@/api/ShopManageApi'
+import { Shelf } from '@/utils/numberings'
 import { pageOf, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
 import { lengthControl } from '../controls'
@@ -110,12 +111,12 @@ serveUser(FamilyShopManageApi.getManageServiceList, ({ page, limit, ...asked }, 
 )
 
 function setShelf(line: Line, id: string, status: string, user: User) {
-  if (user.role === 'administrator' && status === '2') {
+  if (user.role === 'administrator' && Number(status) === Shelf.off) {
     const onSale = line.offers().filter(({ state }) => !state)
     return takeOffPlatform(user, byId(onSale, id))
   }
   const offer = byId(offersOf(line, user), id)
-  if (status !== '-1' || !isInActivity(offer)) return moveOnShelf(offer, status)
+  if (Number(status) !== Shelf.deleted || !isInActivity(offer)) return moveOnShelf(offer, status)
   const msg = `“${offer.name}”正在参加活动，请先联系平台退出活动，再删除。`
   return new TopLevel({ msg, data: { status: 1, phone: HOTLINE } })
 }

@@ -1,23 +1,13 @@
 // The lists of goods orders, and what their buttons do.
 import { GoodsApi } from '@/api/GoodsApi'
 import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { CancelledBy, GoodsOrderStatus } from '@/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
 import { exchangeOf, isExchange, receiveExchange } from '../state/exchanges'
 import { yuanText } from '../money'
 import { unlink } from '../state/notices'
 import { ordersOf, ordersOnSide, ordersOpenTo } from '../state/orderBook'
-import {
-  billKeyOf,
-  byShop,
-  CancelledBy,
-  cancelOrder,
-  isIn,
-  keptLines,
-  OrderStatus,
-  receive,
-  tellBuyer,
-  type GoodsOrder,
-} from '../state/orders'
+import { billKeyOf, byShop, cancelOrder, isIn, keptLines, receive, tellBuyer, type GoodsOrder } from '../state/orders'
 import { isPaid } from '../state/payments'
 import { lineRecord, orderRow } from '../records/orders'
 import { reasonList } from '../records/reasons'
@@ -44,7 +34,7 @@ const BUYER = '1'
 serveUser(GoodsApi.getOrderNumInfo, ({ type }, user) => {
   const waits = (order: GoodsOrder) => !isOver(order) || (type === BUYER && isIn(order, 'done') && !order.reviews)
   return Object.fromEntries(
-    [0, ...Object.values(OrderStatus)].map((tab) => [
+    [0, ...Object.values(GoodsOrderStatus)].map((tab) => [
       tab,
       { total_num: ordersUnder(tab, user, type).filter(waits).length },
     ]),

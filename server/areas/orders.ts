@@ -1,12 +1,12 @@
 // An order of goods once it is placed.
 import { GoodsOrderApi } from '@/api/GoodsOrderApi'
-import { PayType } from '@/utils/numberings'
+import { GoodsOrderStatus, PayType } from '@/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, signedIn, TopLevel } from '../answers'
 import { control } from '../controls'
 import { exchangeOf, isExchange } from '../state/exchanges'
 import { yuanText } from '../money'
 import { goodsOrders, ordersOf, sells, completePayment } from '../state/orderBook'
-import { billKeyOf, OrderStatus, totalsOf, type GoodsOrder } from '../state/orders'
+import { billKeyOf, totalsOf, type GoodsOrder } from '../state/orders'
 import { centsPaid, charge } from '../state/payments'
 import { qrCode } from '../pictures/qrCode'
 import { exchangeAsGoods } from '../records/exchanges'
@@ -17,8 +17,8 @@ import { byId } from '../region'
 const RECOMMENDED = 24
 
 function mustBeUnpaid({ status }: GoodsOrder) {
-  if (status === OrderStatus.cancelled) throw new Refusal(2000, '订单已取消')
-  if (status !== OrderStatus.unpaid) throw new Refusal(2000, '该订单已支付，请勿重复支付')
+  if (status === GoodsOrderStatus.cancelled) throw new Refusal(2000, '订单已取消')
+  if (status !== GoodsOrderStatus.unpaid) throw new Refusal(2000, '该订单已支付，请勿重复支付')
 }
 
 const ordersForFriends = () => goodsOrders().filter(({ friend_pay_desc }) => friend_pay_desc !== undefined)

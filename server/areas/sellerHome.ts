@@ -2,11 +2,10 @@
 import { CommonApi } from '@/api/CommonApi'
 import { FamilyShopManageApi } from '@/api/FamilyShopManageApi'
 import { ShopEntryApi } from '@/api/ShopEntryApi'
+import { BusinessStatus } from '@/utils/numberings'
 import { Refusal, said, serveUser } from '../answers'
 import { lines, ownShop } from '../records/offers'
 import { pauses } from '../records/shops'
-
-const PAUSED = 2
 
 for (const [line, editStatus] of [
   [lines.goods, ShopEntryApi.editShopBusinessStatus],
@@ -14,7 +13,7 @@ for (const [line, editStatus] of [
 ] as const)
   serveUser(editStatus, ({ business_status, suspend_business_reason, suspend_business_content = '' }, user) => {
     const { id } = ownShop(line, user)
-    if (Number(business_status) !== PAUSED) return void pauses.delete(id)
+    if (Number(business_status) !== BusinessStatus.paused) return void pauses.delete(id)
     pauses.set(id, { suspend_business_reason: Number(suspend_business_reason), suspend_business_content })
   })
 

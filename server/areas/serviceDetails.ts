@@ -1,5 +1,6 @@
 // A home service's own page, and the way from there to its checkout.
 import { FamilyShopApi } from '@/api/FamilyShopApi'
+import { BusinessStatus } from '@/utils/numberings'
 import { pageOf, serve, TopLevel } from '../answers'
 import { couponRecord, couponsToTake } from '../records/coupons'
 import { serviceDetail, specificationsToChoose } from '../records/serviceDetail'
@@ -39,5 +40,5 @@ serve(FamilyShopApi.serviceInfoCollectionGoodsList, ({ page, limit }, user) => {
 })
 
 serve(FamilyShopApi.getShopIsBusiness, ({ shop_id }) => ({
-  business_status: isTrading(byId(homeShops(), shop_id)) ? 1 : 2,
+  business_status: isTrading(byId(homeShops(), shop_id)) ? BusinessStatus.open : BusinessStatus.paused,
 }))

@@ -9,7 +9,7 @@ import { control } from '../controls'
 import { sumOf } from '../money'
 import { goodsOrders } from '../state/orderBook'
 import { listIn, numberOf, textOf, type Form } from '../records/forms'
-import { ACTIVITY_TYPES, coverOf, specificationIn, type Goods } from '../records/goods'
+import { activityTypeOf, coverOf, specificationIn, type Goods } from '../records/goods'
 import { yuan } from '../records/offerForms'
 import { lines, offersOf, workplaceOf, type Line } from '../records/offers'
 import { PLENTY } from '../records/services'
@@ -43,7 +43,7 @@ const minuteText = (relative: string) => timeText(timeOf(relative)).slice(0, -3)
 
 const activityRecord = (activity: ShopActivity, shop?: Shop) => ({
   id: activity.id,
-  activity_type: ACTIVITY_TYPES[activity.kind] ?? 0,
+  activity_type: activityTypeOf(activity.kind),
   activity_name: activity.title,
   activity_desc: activity.about,
   start_time: minuteText(activity.start_at),

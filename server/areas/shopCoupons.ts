@@ -1,7 +1,7 @@
 // The coupons that shops, for goods and for home services, give away: their own, and those of the platform that they join.
 import { FamilyShopManageApi } from '@/api/FamilyShopManageApi'
 import { ShopManageApi } from '@/api/ShopManageApi'
-import { ShopOrFamily } from '@/utils/numberings'
+import { CouponCondition, CouponPublisher, CouponRange, CouponType, Shelf, ShopOrFamily } from '@/utils/numberings'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { reviewControl } from '../controls'
 import { classIdOf, classNameOf } from '../records/classes'
@@ -16,10 +16,6 @@ import { workplaceIn } from '../records/shops'
 import { byId, dayText, fromPhone, idsAfter, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
 
-const Publisher = { shop: 1, platform: 2 }
-const Scope = { classes: 2, goods: 3 }
-const AMOUNT_OFF = 1
-const BY_COUNT = 2
 const newCouponId = idsAfter(region.coupons)
 
 /** Of each coupon that the platform offers to shops, the user's shop has its own once it has joined. */
@@ -36,10 +32,10 @@ function platformCoupons(line: Line, shop_id: number) {
 function couponsOf(line: Line, user: User, publisher: number) {
   const { id } = workplaceOf(line, user)
   const own = region.coupons.filter((one) => one.shop_id === id && !one.joined_id && !isVoucher(one))
-  return (publisher === Publisher.platform ? platformCoupons(line, id) : own).filter(isThere).reverse()
+  return (publisher === CouponPublisher.platform ? platformCoupons(line, id) : own).filter(isThere).reverse()
 }
 
-const ownCoupon = (line: Line, user: User, id: string) => byId(couponsOf(line, user, Publisher.shop), id)
+const ownCoupon = (line: Line, user: User, id: string) => byId(couponsOf(line, user, CouponPublisher.shop), id)
 
 const WITHDRAWN = 4
 
@@ -49,9 +45,9 @@ function sellerRecord(coupon: Coupon) {
   const [first, last] = takingTimeOf(coupon).map(dayText)
   return {
     ...couponRecord(coupon),
-    publish_type: shop_share === undefined ? Publisher.shop : Publisher.platform,
+    publish_type: shop_share === undefined ? CouponPublisher.shop : CouponPublisher.platform,
     examine_status: state === 'withdrawn' ? WITHDRAWN : reviewOf(coupon),
-    status: state ? 2 : 1,
+    status: state ? Shelf.off : Shelf.on,
     get_start_time: first,
     get_end_time: last,
     get_time: `${first} 至 ${last}`,
@@ -122,7 +118,7 @@ const goodsIn = (form: Form) =>
   )
 
 function worthIn(form: Form) {
-  if (Number(form.coupon_type) === AMOUNT_OFF)
+  if (Number(form.coupon_type) === CouponType.amountOff)
     return { kind: 'off', amount: numberOf(form, 'coupon_money', '优惠金额', 0.01), discount: undefined }
   const discount = numberOf(form, 'coupon_money', '优惠折扣', 0.1)
   if (discount >= 10) throw new Refusal(2000, '优惠折扣应小于10')
@@ -136,7 +132,7 @@ function couponIn(form: Form) {
   const [start_at, end_at] = spanIn(form, 'use', '使用时间')
   if (timeOf(end_at) < timeOf(take_end_at)) throw new Refusal(2000, '使用时间不能比领取时间先结束')
   const condition =
-    Number(form.condition_type) === BY_COUNT
+    Number(form.condition_type) === CouponCondition.count
       ? { min_items: numberOf(form, 'condition_num', '条件数量'), min_spend: undefined }
       : { min_spend: numberOf(form, 'condition_money', '条件金额'), min_items: undefined }
   const scope = Number(form.coupon_range_type)
@@ -149,8 +145,8 @@ function couponIn(form: Form) {
     end_at,
     ...condition,
     ...worthIn(form),
-    classes: scope === Scope.classes ? classesIn(form) : undefined,
-    goods_ids: scope === Scope.goods ? goodsIn(form) : undefined,
+    classes: scope === CouponRange.classes ? classesIn(form) : undefined,
+    goods_ids: scope === CouponRange.goods ? goodsIn(form) : undefined,
     follow: Number(form.is_focus_shop) === 1,
     alone: Number(form.is_overlay_shop_coupon) === 2,
   }
@@ -174,7 +170,7 @@ for (const { line, api } of [
 
   serveUser(api.getEditCouponInfo, ({ coupon_id }, user) => {
     const coupon = byId(
-      Object.values(Publisher).flatMap((publisher) => couponsOf(line, user, publisher)),
+      Object.values(CouponPublisher).flatMap((publisher) => couponsOf(line, user, publisher)),
       coupon_id,
     )
     return {
@@ -202,7 +198,7 @@ for (const { line, api } of [
   })
 
   serveUser(api.editPlatformCoupon, ({ coupon_id, ...form }, user) => {
-    const coupon = byId(couponsOf(line, user, Publisher.platform), coupon_id)
+    const coupon = byId(couponsOf(line, user, CouponPublisher.platform), coupon_id)
     if (!coupon.shop_id) throw new Refusal(2000, '请先将该优惠券添加到店铺')
     coupon.goods_ids &&= goodsIn(form)
     return said('保存成功')
@@ -217,7 +213,7 @@ for (const { line, api } of [
 
   serveUser(api.addShopPlatformCoupon, ({ coupon_id }, user) => {
     const { id: shop_id } = workplaceOf(line, user)
-    const offer = byId(couponsOf(line, user, Publisher.platform), coupon_id)
+    const offer = byId(couponsOf(line, user, CouponPublisher.platform), coupon_id)
     if (offer.shop_id) throw new Refusal(2000, '您的店铺已添加该优惠券')
     region.coupons.push({ ...offer, id: newCouponId(), shop_id, joined_id: offer.id })
     return said('添加成功')
@@ -228,7 +224,9 @@ for (const { line, api } of [
 
 function anyCoupon(user: User, id: string) {
   const own = Object.values(lines).filter((line) => workplaceIn(line.shops(), user))
-  const all = own.flatMap((line) => Object.values(Publisher).flatMap((publisher) => couponsOf(line, user, publisher)))
+  const all = own.flatMap((line) =>
+    Object.values(CouponPublisher).flatMap((publisher) => couponsOf(line, user, publisher)),
+  )
   return byId(all, id)
 }
 

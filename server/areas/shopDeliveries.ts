@@ -1,19 +1,10 @@
 // What a shop brings to its buyers itself.
 import { ShopManageApi } from '@/api/ShopManageApi'
+import { GoodsOrderStatus } from '@/utils/numberings'
 import { pageOf, said, serveUser } from '../answers'
 import { sumOf } from '../money'
 import { ordersSoldBy } from '../state/orderBook'
-import {
-  isIn,
-  OrderStatus,
-  receive,
-  refusalOf,
-  sellerOf,
-  ship,
-  tellBuyer,
-  type GoodsOrder,
-  type OrderLine,
-} from '../state/orders'
+import { isIn, receive, refusalOf, sellerOf, ship, tellBuyer, type GoodsOrder, type OrderLine } from '../state/orders'
 import { addressRecord } from '../records/addresses'
 import { attendantOf, linesBrought, lineRecord, orderSummary } from '../records/orders'
 import { authorRecord } from '../records/people'
@@ -30,8 +21,8 @@ interface Delivery {
 
 /** How far the delivery is. The order's own status also tells of what is used at the shop or was asked back. */
 function stageOf(order: GoodsOrder) {
-  if (order.shipment) return order.shipment.receivedAt ? OrderStatus.done : OrderStatus.shipped
-  return isIn(order, 'toShip') ? OrderStatus.toShip : undefined
+  if (order.shipment) return order.shipment.receivedAt ? GoodsOrderStatus.done : GoodsOrderStatus.toReceive
+  return isIn(order, 'toShip') ? GoodsOrderStatus.toShip : undefined
 }
 
 function deliveryOf(order: GoodsOrder, user: User): Delivery | undefined {
@@ -72,7 +63,7 @@ function deliveryRecord({ order, lines, stage }: Delivery) {
   }
 }
 
-const STAGE_OF_TAB = [undefined, OrderStatus.toShip, OrderStatus.shipped, OrderStatus.done]
+const STAGE_OF_TAB = [undefined, GoodsOrderStatus.toShip, GoodsOrderStatus.toReceive, GoodsOrderStatus.done]
 
 // The newest first.
 serveUser(ShopManageApi.getDeliveryOrderList, ({ page, limit, order_status }, user) => {

@@ -1,10 +1,11 @@
 // What a shop does with its orders.
 import { GoodsOrderApi } from '@/api/GoodsOrderApi'
 import { ShopClassifyApi } from '@/api/ShopClassifyApi'
+import { Distribution } from '@/utils/numberings'
 import { Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
 import { goodsOrders, ordersSoldBy } from '../state/orderBook'
-import { DeliverPlan, distributionOf, isIn, ship, tellBuyer, type GoodsOrder } from '../state/orders'
+import { distributionOf, isIn, ship, tellBuyer, type GoodsOrder } from '../state/orders'
 import { areaText } from '../records/addresses'
 import { carrierOf, sampleParcel } from '../records/carriers'
 import { lines, workplaceOf } from '../records/offers'
@@ -47,14 +48,14 @@ serveUser(GoodsOrderApi.distinguishCourierNumber, ({ courier_number = '' }) => (
 serveUser(GoodsOrderApi.deliverGoods, ({ order_id, courier_number, staff_id }, user) => {
   const order = byId(ordersSoldBy(user), order_id)
   const plan = distributionOf(order)
-  if (plan === DeliverPlan.errand) throw new Refusal(2000, '该订单请通过捎货发货')
-  ship(order, plan === DeliverPlan.express ? parcel(courier_number) : broughtBy(staff_id, user))
+  if (plan === Distribution.errand) throw new Refusal(2000, '该订单请通过捎货发货')
+  ship(order, plan === Distribution.express ? parcel(courier_number) : broughtBy(staff_id, user))
   tellBuyer(order, '您的订单已发货')
 })
 
 serveUser(GoodsOrderApi.editCourierNumber, ({ order_id, courier_number }, user) => {
   const order = byId(ordersSoldBy(user), order_id)
-  if (!order.shipment || distributionOf(order) !== DeliverPlan.express) throw new Refusal(2000, '该订单没有快递单号')
+  if (!order.shipment || distributionOf(order) !== Distribution.express) throw new Refusal(2000, '该订单没有快递单号')
   Object.assign(order.shipment, parcel(courier_number))
 })
 

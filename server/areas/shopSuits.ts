@@ -1,11 +1,12 @@
 // The suits that a shop puts together of its goods.
 import { SuitApi } from '@/api/SuitApi'
+import { Shelf, SuitEnd, SuitReview, Way } from '@/utils/numberings'
 import { needed, pageOf, Refusal, said, serveUser } from '../answers'
 import { reviewControl } from '../controls'
 import { sumOf } from '../money'
 import { listIn, numberOf, textOf, type Form } from '../records/forms'
 import { freightOf } from '../records/freight'
-import { kindOf, specificationIn, Way } from '../records/goods'
+import { kindOf, specificationIn } from '../records/goods'
 import { isThere } from '../records/lists'
 import { keptOf, optional, sumIn, yuan } from '../records/offerForms'
 import { lines, workplaceOf } from '../records/offers'
@@ -24,21 +25,18 @@ function suitsOf(user: User) {
   return suits.filter((suit) => suit.shop_id === id && isThere(suit)).reverse()
 }
 
-/** A suit's review is numbered in its own way. */
-const Examined = { waiting: 1, refused: 2, approved: 3 } as const
-const OffBy = { platform: 1, shop: 2, stock: 3 } as const
-
 const STATES = new Map<string | undefined, [tab: string, examine_status: number, off_suit_type: number]>([
-  ['review', ['2', Examined.waiting, 0]],
-  ['refused', ['3', Examined.refused, OffBy.platform]],
-  ['off', ['4', Examined.approved, OffBy.shop]],
-  ['takenDown', ['4', Examined.approved, OffBy.platform]],
+  ['review', ['2', SuitReview.waiting, 0]],
+  ['refused', ['3', SuitReview.refused, SuitEnd.byPlatform]],
+  ['off', ['4', SuitReview.approved, SuitEnd.byShop]],
+  ['takenDown', ['4', SuitReview.approved, SuitEnd.byPlatform]],
 ])
 
 function standingOf(suit: Ware) {
   const [tab, examine_status, off_suit_type] =
-    STATES.get(suit.state) ?? (isInStock(suit) ? ['1', Examined.approved, 0] : ['4', Examined.approved, OffBy.stock])
-  return { tab, examine_status, off_suit_type, status: tab === '1' ? 1 : 2 }
+    STATES.get(suit.state) ??
+    (isInStock(suit) ? ['1', SuitReview.approved, 0] : ['4', SuitReview.approved, SuitEnd.outOfStock])
+  return { tab, examine_status, off_suit_type, status: tab === '1' ? Shelf.on : Shelf.off }
 }
 
 serveUser(SuitApi.getShopGoodsSuitList, ({ page, limit, status }, user) => {
@@ -51,8 +49,10 @@ serveUser(SuitApi.getShopGoodsSuitList, ({ page, limit, status }, user) => {
 
 serveUser(SuitApi.editGoodsSuitStatus, ({ id, status }, user) => {
   const suit = byId(suitsOf(user), id)
-  if (status === '1') checkGoods(suit)
-  if (status === '1' && suit.stock < 1) throw new Refusal(2000, '库存不足，请先修改库存')
+  if (Number(status) === Shelf.on) {
+    checkGoods(suit)
+    if (suit.stock < 1) throw new Refusal(2000, '库存不足，请先修改库存')
+  }
   return moveOnShelf(suit, status)
 })
 
@@ -119,7 +119,7 @@ function suitIn(form: Form, user: User) {
     supply_price: sumIn(form, 'supply_price', '供货价'),
     stock,
     limit: optional(form.limit_buy_num),
-    uses: form.goods_type === String(Way.store) ? usesIn({ contents }) : undefined,
+    uses: form.goods_type === String(Way.atStore) ? usesIn({ contents }) : undefined,
     label: form.desc ?? '',
     class: first.class,
     photos: first.photos,

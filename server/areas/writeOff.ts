@@ -1,10 +1,11 @@
 // The codes that a buyer shows at the counter.
 import { GoodsApi } from '@/api/GoodsApi'
 import { GoodsOrderApi } from '@/api/GoodsOrderApi'
+import { ExchangeStatus } from '@/utils/numberings'
 import { Refusal, serve, serveUser, signedIn, TopLevel, type From } from '../answers'
 import { takeCode } from '../state/codes'
 import { control } from '../controls'
-import { exchangeOf, ExchangeStatus, firmOf, isExchange } from '../state/exchanges'
+import { exchangeOf, firmOf, isExchange } from '../state/exchanges'
 import { goodsOrders, ordersOf } from '../state/orderBook'
 import {
   isDelivered,
@@ -89,7 +90,7 @@ control<{ order_id: number; order_goods_id?: number; shop_id?: number }>('writeO
   fields: { order_id: 8007, order_goods_id: 0, shop_id: 0 },
   run({ order_id, order_goods_id, shop_id }) {
     const order = byId(goodsOrders(), order_id)
-    const isIt = (line: OrderLine) => (isIn(order, 'shipped') ? isDelivered(line) : usesLeft(line) > 0)
+    const isIt = (line: OrderLine) => (isIn(order, 'toReceive') ? isDelivered(line) : usesLeft(line) > 0)
     const line = keptLines(order).find((one) => (order_goods_id ? one.order_goods_id === order_goods_id : isIt(one)))
     if (!line) throw new Refusal(400, 'The order has no such code')
     takeCode(order, line, { shop_id: shop_id || undefined })

@@ -1,7 +1,8 @@
 // What shops have written off.
 import { RecruitmentApi } from '@/api/RecruitmentApi'
+import { ExchangeStatus } from '@/utils/numberings'
 import { pageOf, serveUser } from '../answers'
-import { exchanges, ExchangeStatus, type Exchange } from '../state/exchanges'
+import { exchanges, type Exchange } from '../state/exchanges'
 import { homeOrders } from '../state/homeOrderBook'
 import type { HomeOrder } from '../state/homeOrders'
 import { yuanText } from '../money'

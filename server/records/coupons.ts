@@ -1,4 +1,4 @@
-import { ShopOrFamily } from '@/utils/numberings'
+import { CouponCondition, CouponRange, CouponStatus, CouponType, ShopOrFamily } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { now } from '../clock'
 import { centsOf, yuanText } from '../money'
@@ -45,8 +45,9 @@ export const hasHad = (user: User | undefined, coupon: Coupon) =>
 
 export const isOver = ({ end_at }: Coupon) => timeOf(end_at) <= now()
 
-/** As the platform tells it: 1 usable, 2 used, 3 expired. */
-export const statusOf = ({ coupon, isSpent }: Copy) => (isSpent ? 2 : isOver(coupon) ? 3 : 1)
+/** Its `CouponStatus`. */
+export const statusOf = ({ coupon, isSpent }: Copy) =>
+  isSpent ? CouponStatus.used : isOver(coupon) ? CouponStatus.expired : CouponStatus.usable
 
 const ofBuyer = (coupon: Coupon) => giveCoupon(sampleUser('buyer'), coupon)
 for (const id of [2502, 2509, 2512, 2506, 2527, 2515, 2524]) ofBuyer(byId(region.coupons, id))
@@ -143,9 +144,9 @@ export function couponRecord(coupon: Coupon, user?: User) {
     id: coupon.id,
     coupon_id: coupon.id,
     coupon_title: coupon.title,
-    coupon_type: coupon.discount ? 2 : 1,
+    coupon_type: coupon.discount ? CouponType.discount : CouponType.amountOff,
     coupon_money: String(coupon.discount ?? coupon.amount),
-    condition_type: coupon.min_items ? 2 : 1,
+    condition_type: coupon.min_items ? CouponCondition.count : CouponCondition.amount,
     condition_money: String(coupon.min_spend ?? 0),
     condition_num: coupon.min_items ?? 0,
     use_start_time: dayOf(coupon.start_at),
@@ -154,7 +155,7 @@ export function couponRecord(coupon: Coupon, user?: User) {
     cash_coupon_price: coupon.price === undefined ? undefined : yuanText(centsOf(coupon.price)),
     is_receive: hasHad(user, coupon) ? 1 : 2,
     shop_or_family: lineOf(coupon),
-    coupon_range_type: coupon.goods_ids ? 3 : isLimited ? 2 : 1,
+    coupon_range_type: coupon.goods_ids ? CouponRange.goods : isLimited ? CouponRange.classes : CouponRange.all,
   }
 }
 

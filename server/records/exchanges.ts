@@ -1,15 +1,13 @@
 // An exchange on both of its sides: the benefits' own, and the shops', where a placed one is shown first.
-import { CartType } from '@/utils/numberings'
-import { ExchangeStatus, firmOf, isSent, lastUseOf, type Exchange } from '../state/exchanges'
+import { CartType, Distribution, ExchangeStatus, GoodsOrderStatus, Way } from '@/utils/numberings'
+import { firmOf, isSent, lastUseOf, type Exchange } from '../state/exchanges'
 import { yuanText } from '../money'
-import { DeliverPlan, OrderStatus, WRITTEN_OFF } from '../state/orders'
 import { photo } from '../pictures/photo'
 import { qrCode } from '../pictures/qrCode'
 import { dayText, timeText } from '../region'
 import { platform } from '../region/users'
 import { addressRecord } from './addresses'
 import { carrierOf, sampleParcel } from './carriers'
-import { Way } from './goods'
 import { pageIdOf } from './shops'
 
 /** An amount in points. */
@@ -25,7 +23,7 @@ export const costOf = ({ points, bags }: Pick<Exchange, 'points' | 'bags'>) =>
 const goodsOf = (exchange: Exchange) => ({
   cover_pic: photo(exchange.item.photos?.[0] ?? '礼包', exchange.item.id),
   goods_name: exchange.item.name,
-  goods_type: isSent(exchange.item) ? Way.delivered : Way.store,
+  goods_type: isSent(exchange.item) ? Way.delivered : Way.atStore,
   goods_num: 1,
 })
 
@@ -42,7 +40,7 @@ const codeOf = (exchange: Exchange) =>
 
 /** While it is on its way. The newest step comes first. */
 function trackOf({ status, history }: Exchange) {
-  if (status !== ExchangeStatus.shipped) return []
+  if (status !== ExchangeStatus.toReceive) return []
   const AcceptTime = timeText(history[history.length - 1].time)
   return ['快件已由澄溪市临禾区营业点揽收，正在运输中', `${platform.name}已发货`].map((AcceptStation) => ({
     AcceptStation,
@@ -69,11 +67,11 @@ export const exchangeRecord = (exchange: Exchange) => ({
 })
 
 const ON_THE_SHOPS_SIDE: Record<number, number> = {
-  [ExchangeStatus.toShip]: OrderStatus.toShip,
-  [ExchangeStatus.shipped]: OrderStatus.shipped,
-  [ExchangeStatus.toUse]: OrderStatus.toUse,
-  [ExchangeStatus.done]: OrderStatus.done,
-  [ExchangeStatus.cancelled]: OrderStatus.cancelled,
+  [ExchangeStatus.toShip]: GoodsOrderStatus.toShip,
+  [ExchangeStatus.toReceive]: GoodsOrderStatus.toReceive,
+  [ExchangeStatus.toUse]: GoodsOrderStatus.toUse,
+  [ExchangeStatus.done]: GoodsOrderStatus.done,
+  [ExchangeStatus.cancelled]: GoodsOrderStatus.cancelled,
 }
 
 /** As a goods order has it. It costs no money, and its goods have no page. */
@@ -98,8 +96,8 @@ export function exchangeAsGoods(exchange: Exchange) {
     id: exchange.id,
     order_status: ON_THE_SHOPS_SIDE[exchange.status],
     refund_status: 0,
-    distribution_type: firm ? WRITTEN_OFF : DeliverPlan.express,
-    ...(exchange.status === ExchangeStatus.shipped && {
+    distribution_type: firm ? Distribution.writeOff : Distribution.express,
+    ...(exchange.status === ExchangeStatus.toReceive && {
       courier_number,
       express_code: courier_number,
       express_company: carrierOf(courier_number),

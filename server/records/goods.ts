@@ -1,3 +1,4 @@
+import { EITHER_WAY, GoodsActivity, SellerWaresType, WaresType, Way } from '@/utils/numberings'
 import { cartOf, countInCart } from '../state/cart'
 import { now } from '../clock'
 import { centsOf, sumOf } from '../money'
@@ -25,26 +26,21 @@ export const tellActivity = (goods: Goods, { id, kind, title, start_at, end_at }
 for (const goods of region.goods)
   if (goods.activity?.id) tellActivity(goods, byId(region.shopActivities, goods.activity.id))
 
-export const ACTIVITY_TYPES: Record<string, number> = { presale: 1, seckill: 2, promotion: 3, crowdfunding: 4 }
-const WARES_TYPES: Record<string, number> = { groupBuy: 3, helpPrice: 4 }
+/** Its `GoodsActivity`, by the `kind` of an activity. Group buying and friends' help are none. */
+export const activityTypeOf = (kind = '') => GoodsActivity[kind as keyof typeof GoodsActivity] ?? GoodsActivity.none
 
-/** The `wares_type` by which their shop knows such goods. */
-export const CROWDFUNDED = 2
+const WARES_TYPES: Record<string, number> = { groupBuy: WaresType.groupBuy, helpPrice: WaresType.assistance }
 
-/** That of a shop's own lists: 1 normal goods, 2 crowdfunding, 3 promotion. */
+/** A `SellerWaresType`. */
 export const waresTypeOf = ({ wares_type, activity }: Pick<Goods, 'wares_type' | 'activity'>) =>
-  wares_type ?? (activity?.kind === 'crowdfunding' ? CROWDFUNDED : 1)
+  wares_type ?? (activity?.kind === 'crowdfunding' ? SellerWaresType.crowdfunded : SellerWaresType.normal)
 
 /** Goods that never cost more still have a list price, unless their shop has left it empty: then it is 0. */
 export const listPriceOf = ({ price, former_price }: Goods) => former_price ?? Math.ceil(price * 1.1)
 
-/** How goods reach their buyer. */
-export const Way = { delivered: 1, store: 2, wechat: 4 } as const
-export const EITHER_WAY = '1,2'
-
 export function kindOf({ way, uses }: Goods) {
-  if (way) return way === 'either' ? EITHER_WAY : Way.wechat
-  return uses ? Way.store : Way.delivered
+  if (way) return way === 'either' ? EITHER_WAY : Way.inWeChat
+  return uses ? Way.atStore : Way.delivered
 }
 
 /**
@@ -52,7 +48,8 @@ export function kindOf({ way, uses }: Goods) {
  * only in its activity.
  */
 export function isForSale(goods: Goods) {
-  if (goods.state || (waresTypeOf(goods) === CROWDFUNDED && !activityOf(goods).activity_type)) return false
+  if (goods.state || (waresTypeOf(goods) === SellerWaresType.crowdfunded && !activityOf(goods).activity_type))
+    return false
   if (!goods.uses) return true
   const today = dayText(now())
   const { sales_start_time: first, sales_end_time, use_end_time } = goods
@@ -82,7 +79,7 @@ export function goodsRecord(goods: Goods, user?: User) {
     total_sales_num: goods.sold,
     goods_type: kindOf(goods),
     goods_spec: specifications ? 2 : 1,
-    wares_type: WARES_TYPES[goods.activity?.kind ?? ''] ?? 1,
+    wares_type: WARES_TYPES[goods.activity?.kind ?? ''] ?? WaresType.normal,
     write_off_max_num: uses ?? 0,
     is_write_off_activity_goods: lotteryGoodsIds.includes(id) ? 1 : 2,
     limit_buy_num: limitOf(goods).most ?? 0,
@@ -164,11 +161,11 @@ const termsOf = (offer: Offer) => (activityOf(offer).activity_type ? offer.activ
 const ANNOUNCED_BEFORE = 24 * 3_600_000
 
 export function activityOf({ activity, sold }: Offer) {
-  const activity_type = ACTIVITY_TYPES[activity?.kind ?? '']
+  const activity_type = activityTypeOf(activity?.kind)
   if (!activity_type || !activity?.start_at || !activity.end_at || timeOf(activity.end_at) <= now())
-    return { activity_type: 0 }
+    return { activity_type: GoodsActivity.none }
   const wait = timeOf(activity.start_at) - now()
-  if (wait > ANNOUNCED_BEFORE) return { activity_type: 0 }
+  if (wait > ANNOUNCED_BEFORE) return { activity_type: GoodsActivity.none }
   return {
     activity_type,
     is_start: wait <= 0 ? 1 : 2,

@@ -1,5 +1,6 @@
+import { HomeOrderStatus, RefundStatus } from '@/utils/numberings'
 import { secondsUntil } from '../clock'
-import { HomeOrderStatus, HomeRefund, isNeed, totalsOf, type HomeOrder } from '../state/homeOrders'
+import { isNeed, totalsOf, type HomeOrder } from '../state/homeOrders'
 import { yuanText } from '../money'
 import { byId, region, timeText } from '../region'
 import { addressRecord } from './addresses'
@@ -56,7 +57,7 @@ function endingOf({ state, history, cancelling }: HomeOrder) {
   return {
     refund_status: cancelling?.refund ?? 0,
     // 2: the money is still to come.
-    cancel_order_type: cancelling ? (cancelling.refund === HomeRefund.asked ? 2 : 1) : 0,
+    cancel_order_type: cancelling ? (cancelling.refund === RefundStatus.underWay ? 2 : 1) : 0,
     cancel_order_reason: cancelling?.reason ?? '',
     order_expire_time: deadline ? secondsUntil(deadline) : 0,
   }

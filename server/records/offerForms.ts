@@ -1,4 +1,5 @@
 // Goods and home services as their shop's forms get and send them.
+import { EITHER_WAY, Way } from '@/utils/numberings'
 import { needed, Refusal } from '../answers'
 import { centsOf, sumOf, yuanText } from '../money'
 import { pathOf, photo } from '../pictures/photo'
@@ -6,7 +7,7 @@ import { byId, region } from '../region'
 import { classIdOf, classNameOf } from './classes'
 import { listIn, numberOf, textOf, type Form } from './forms'
 import { freightOf } from './freight'
-import { coverOf, EITHER_WAY, kindOf, waresTypeOf, Way } from './goods'
+import { coverOf, kindOf, waresTypeOf } from './goods'
 import { lines, stateOf, type Line, type Offer, type Specification } from './offers'
 import { specIdOf, specKeysOf, specNameOf, type SpecKey } from './specifications'
 
@@ -153,7 +154,7 @@ function specificationIn(row: Form, shop_id: number, isCounted: boolean): Specif
 
 const WAYS = new Map<string | undefined, Partial<Goods>>([
   [String(Way.delivered), { way: undefined, uses: undefined }],
-  [String(Way.store), { way: undefined, uses: 1 }],
+  [String(Way.atStore), { way: undefined, uses: 1 }],
   [EITHER_WAY, { way: 'either', uses: 1 }],
 ])
 

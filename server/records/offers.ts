@@ -1,4 +1,5 @@
 // What the shops offer, goods and home services alike, as those who sell it find and change it.
+import { Shelf } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { now } from '../clock'
 import { byId, idsAfter, region, timeOf, type Fact } from '../region'
@@ -83,7 +84,10 @@ export function offersOf(line: Line, user?: User) {
 }
 
 /** How the platform has judged it, and whether it is on the shelf. */
-export const stateOf = (offer: Offer) => ({ examine_status: reviewOf(offer), status: offer.state ? 2 : 1 })
+export const stateOf = (offer: Offer) => ({
+  examine_status: reviewOf(offer),
+  status: offer.state ? Shelf.off : Shelf.on,
+})
 
 /** Whether it takes part in an activity, be that yet to come, which keeps it from being deleted. */
 export const isInActivity = ({ activity }: Offer) => !!activity?.end_at && timeOf(activity.end_at) > now()

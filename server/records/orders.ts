@@ -1,17 +1,14 @@
-import { CartType, ErrandStatus } from '@/utils/numberings'
+import { CartType, Distribution, ErrandStatus, GoodsOrderStatus, RefundStatus } from '@/utils/numberings'
 import { secondsUntil } from '../clock'
 import { errandFor } from '../state/errandBook'
 import { yuanText } from '../money'
 import {
   byShop,
-  DeliverPlan,
   distributionOf,
   isDelivered,
   isIn,
   keptLines,
-  RefundStatus,
   usesLeft,
-  OrderStatus,
   payDeadlineOf,
   sellerOf,
   totalsOf,
@@ -33,7 +30,7 @@ import { piecesIn } from './suits'
 
 /** What is brought by its shop itself: neither what was refunded nor what is used at a counter. */
 export const linesBrought = (order: GoodsOrder) =>
-  distributionOf(order) === DeliverPlan.shop ? keptLines(order).filter(isDelivered) : []
+  distributionOf(order) === Distribution.byShop ? keptLines(order).filter(isDelivered) : []
 
 const goodsRow = (line: OrderLine) => ({
   order_goods_id: line.order_goods_id,
@@ -47,7 +44,7 @@ const goodsRow = (line: OrderLine) => ({
   goods_spec_name: line.goods_spec_name,
   goods_price: yuanText(line.cents),
   goods_num: line.goods_num,
-  refund_status: line.isRefunded ? RefundStatus.agreed : (line.refund?.status ?? 0),
+  refund_status: line.isRefunded ? RefundStatus.refunded : (line.refund?.status ?? 0),
   refund_id: line.refund?.id,
   success_write_off_num: line.redeemedAt.length,
   ...(!isDelivered(line) && { write_off_surplus_num: usesLeft(line), write_off_surplus_total_num: usesLeft(line) }),
@@ -65,8 +62,8 @@ export const lineRecord = (line: OrderLine) => ({
 
 /** A line whose codes are spent is done, whatever the rest of its order waits for. */
 function lineStatusOf(order: GoodsOrder, line: OrderLine) {
-  if (line.isRefunded) return OrderStatus.afterSale
-  return line.redeemedAt.length && !usesLeft(line) ? OrderStatus.done : order.status
+  if (line.isRefunded) return GoodsOrderStatus.afterSale
+  return line.redeemedAt.length && !usesLeft(line) ? GoodsOrderStatus.done : order.status
 }
 
 /** The latest application, while it tells how the whole order stands: a refusal does until the order is completed. */
@@ -105,7 +102,7 @@ function deliveryOf(order: GoodsOrder) {
       .reverse()
   const sent = { is_send: 1, courier_number: '', order_code: '' }
   switch (distributionOf(order)) {
-    case DeliverPlan.express:
+    case Distribution.express:
       return {
         ...sent,
         courier_number,
@@ -116,7 +113,7 @@ function deliveryOf(order: GoodsOrder) {
           (step) => ({ AcceptStation: step.name, AcceptTime: step.time }),
         ),
       }
-    case DeliverPlan.errand: {
+    case Distribution.errand: {
       const errand = errandFor(order)
       const status = errand ? statusOf(errand) : receivedAt ? ErrandStatus.delivered : ErrandStatus.onItsWay
       return {

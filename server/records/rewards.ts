@@ -1,8 +1,8 @@
+import { BenefitActivity, Way } from '@/utils/numberings'
 import { isSent } from '../state/exchanges'
 import { photo } from '../pictures/photo'
 import { prizesLeft, type Prize, type Win } from '../state/prizes'
 import { byId, region, type Fact } from '../region'
-import { Way } from './goods'
 import { paragraph } from './goodsDetail'
 import { lowestFirst } from './lists'
 
@@ -44,10 +44,10 @@ export const rewardRecord = (reward: Reward) => ({
 })
 
 const ACTIVITY_TYPES = new Map([
-  ['bag', 1],
-  ['egg', 2],
-  ['wheel', 3],
-  ['coupons', 4],
+  ['bag', BenefitActivity.luckyBag],
+  ['egg', BenefitActivity.goldenEggs],
+  ['wheel', BenefitActivity.wheel],
+  ['coupons', BenefitActivity.couponSharing],
 ])
 /** Shops draw their prizes by a wheel. */
 const activityOf = (id?: number) => ({
@@ -79,7 +79,7 @@ const NOTICES = { sent: '兑换后三天内发货，包邮。', used: '兑换后
 export const rewardDetail = (item: Fact<'rewards'>) => ({
   ...summaryOf(item),
   banner_pic: item.photos?.map((name) => photo(name, item.id)),
-  goods_type: isSent(item) ? Way.delivered : Way.store,
+  goods_type: isSent(item) ? Way.delivered : Way.atStore,
   goods_stock: leftOf(item),
   exchange_integral: item.points,
   change_notice: [item.notice, isSent(item) ? NOTICES.sent : NOTICES.used].filter(Boolean).join('\n'),

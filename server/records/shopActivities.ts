@@ -1,9 +1,9 @@
 // What shops and the platform sell at a better price for a while, with the goods that were entered for it.
-import { EventStatus } from '@/utils/numberings'
+import { EventStatus, SellerWaresType } from '@/utils/numberings'
 import { now } from '../clock'
 import { byId, idsAfter, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
-import { CROWDFUNDED, goodsOnSale, tellActivity, type Goods } from './goods'
+import { goodsOnSale, tellActivity, type Goods } from './goods'
 import { isThere } from './lists'
 import { allHomeServices, homeServices } from './services'
 import { worksAt, type Shop } from './shops'
@@ -98,7 +98,7 @@ export const isOpenTo = (user: User | undefined, { shop_id, state }: ShopActivit
 export function obstacleOf(goods: Goods, isCrowdfunding: boolean) {
   if (goods.state) return '未上架，不能参加活动'
   if (goods.stock === 0) return '库存不足，不能参加活动'
-  if ((goods.wares_type === CROWDFUNDED) !== isCrowdfunding) return '不能参加此类活动'
+  if ((goods.wares_type === SellerWaresType.crowdfunded) !== isCrowdfunding) return '不能参加此类活动'
   const isTaken = entries.some((entry) => {
     const activity = activityOfEntry(entry)
     const isRefused = [entry.state, activity.state].includes(REFUSED)

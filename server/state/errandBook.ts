@@ -1,8 +1,9 @@
 // All the errands of the town, and what they cost.
+import { Distribution } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { isIn, newErrand } from './errandSteps'
 import { ordersSoldBy } from './orderBook'
-import { DeliverPlan, distributionOf, ship, type GoodsOrder } from './orders'
+import { distributionOf, ship, type GoodsOrder } from './orders'
 import { readyErrands } from './readyErrands'
 import { metresApart, type Point } from '../records/places'
 import { byId, idsAfter, inSeconds, region } from '../region'
@@ -111,7 +112,7 @@ export const errandFor = ({ id }: GoodsOrder) =>
 /** The shop's order goes with it, until the errand comes to nothing. */
 function handOver(user: User, goods_order_id: number) {
   const order = byId(ordersSoldBy(user), goods_order_id)
-  if (distributionOf(order) !== DeliverPlan.errand) throw new Refusal(2000, '该订单不通过捎货配送')
+  if (distributionOf(order) !== Distribution.errand) throw new Refusal(2000, '该订单不通过捎货配送')
   ship(order, {})
 }
 

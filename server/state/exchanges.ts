@@ -1,5 +1,6 @@
 // The orders of the benefits: goods for points, goods of an activity, and prizes.
 import { randomInt } from 'node:crypto'
+import { ExchangeStatus } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { now, schedule } from '../clock'
 import { note } from '../notes'
@@ -11,8 +12,6 @@ import { firmContactId, firmOfJob } from '../records/firms'
 import { worksAt } from '../records/shops'
 import { byId, region, timeOf, type Fact } from '../region'
 import { sampleUser, type User } from '../region/users'
-
-export const ExchangeStatus = { toShip: 1, shipped: 2, toUse: 3, done: 4, cancelled: 5 } as const
 
 const HOUR = 3_600_000
 const TIME_TO_USE = 31 * 24 * HOUR
@@ -106,11 +105,11 @@ function cancelExchange(exchange: Exchange, reason: string, time?: number) {
 
 export function shipExchange(exchange: Exchange, time?: number) {
   if (exchange.status !== ExchangeStatus.toShip) throw new Refusal(2000, '该订单当前不能发货')
-  move(exchange, ExchangeStatus.shipped, '发货时间', time)
+  move(exchange, ExchangeStatus.toReceive, '发货时间', time)
 }
 
 export function receiveExchange(exchange: Exchange, time?: number) {
-  if (exchange.status !== ExchangeStatus.shipped) throw new Refusal(2000, '该订单当前不能确认收货')
+  if (exchange.status !== ExchangeStatus.toReceive) throw new Refusal(2000, '该订单当前不能确认收货')
   move(exchange, ExchangeStatus.done, '收货时间', time)
 }
 

@@ -1,5 +1,6 @@
 // What residents have had done at home: services that they have booked, and needs for which shops bid.
 import { randomInt } from 'node:crypto'
+import { HomeOrderStatus, RefundStatus } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { now, schedule } from '../clock'
 import { notify } from './notices'
@@ -9,16 +10,6 @@ import type { Destination } from '../records/addresses'
 import { allHomeServices, asGoods, specificationOf, type HomeService } from '../records/services'
 import { byId, idsAfter, region } from '../region'
 
-/** An order's `order_status`. */
-export const HomeOrderStatus = {
-  unpaid: 1,
-  open: 2,
-  agreed: 3,
-  offered: 4,
-  begun: 5,
-  done: 6,
-  cancelled: 7,
-} as const
 export type HomeOrderState = keyof typeof HomeOrderStatus
 
 interface Bought {
@@ -57,13 +48,10 @@ interface Need {
 /** Who calls an order off. */
 export const CancelledBy = { customer: 1, shop: 2, platform: 3 } as const
 
-/** Of the money that a customer wants back. */
-export const HomeRefund = { asked: 1, granted: 2, refused: 3, failed: 4 } as const
-
 interface Cancelling {
   by: number
   reason: string
-  /** A `HomeRefund`, where something was paid. */
+  /** A `RefundStatus`, where something was paid. */
   refund?: number
   /** When the platform pays it back by itself. */
   due?: number
@@ -139,7 +127,7 @@ export const tellShop = (order: HomeOrder, title: string) =>
   tell(order, title, byId(region.shops, order.shop_id!).owner_id, 2)
 
 export function mustBe(order: HomeOrder, ...states: HomeOrderState[]) {
-  if (order.cancelling?.refund === HomeRefund.asked) throw new Refusal(2000, '订单正在退款，请等待处理结果')
+  if (order.cancelling?.refund === RefundStatus.underWay) throw new Refusal(2000, '订单正在退款，请等待处理结果')
   if (states.includes(order.state)) return
   throw new Refusal(2000, order.state === 'cancelled' ? '订单已取消' : '订单状态已变化')
 }
@@ -158,7 +146,7 @@ function move(order: HomeOrder, state: HomeOrderState, title: string, time = now
   order.state = state
   order.history = [...order.history, { title, time }]
   // A refund that was refused is forgotten once the order goes on.
-  if (state !== 'cancelled' && order.cancelling?.refund !== HomeRefund.asked) order.cancelling = undefined
+  if (state !== 'cancelled' && order.cancelling?.refund !== RefundStatus.underWay) order.cancelling = undefined
 }
 
 const serviceOf = ({ bought }: HomeOrder) => allHomeServices().find(({ id }) => id === bought?.service.id)
@@ -192,18 +180,18 @@ export function callOff(order: HomeOrder, by: number, reason: string, time = now
   const isPaidFor = !!order.pay_type || isPaid(billKeyOf(order))
   if (isPaidFor && by === CancelledBy.customer) {
     const due = time + TIME_TO_REFUND
-    order.cancelling = { by, reason, refund: HomeRefund.asked, due }
-    schedule(due, () => order.cancelling?.due === due && answerRefund(order, HomeRefund.granted))
+    order.cancelling = { by, reason, refund: RefundStatus.underWay, due }
+    schedule(due, () => order.cancelling?.due === due && answerRefund(order, RefundStatus.refunded))
     return
   }
-  order.cancelling = { by, reason, refund: isPaidFor ? HomeRefund.granted : undefined }
+  order.cancelling = { by, reason, refund: isPaidFor ? RefundStatus.refunded : undefined }
   cancelHomeOrder(order, time)
 }
 
 export function answerRefund(order: HomeOrder, answer: number, time?: number) {
-  if (order.cancelling?.refund !== HomeRefund.asked) throw new Refusal(2000, '该订单没有待处理的退款')
+  if (order.cancelling?.refund !== RefundStatus.underWay) throw new Refusal(2000, '该订单没有待处理的退款')
   order.cancelling = { ...order.cancelling, refund: answer, due: undefined }
-  if (answer === HomeRefund.granted) cancelHomeOrder(order, time)
+  if (answer === RefundStatus.refunded) cancelHomeOrder(order, time)
 }
 
 /** A booked service is taken on by its shop. */

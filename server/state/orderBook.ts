@@ -1,5 +1,5 @@
 // All the goods orders of the town, and whose they are.
-import { PayType } from '@/utils/numberings'
+import { GoodsOrderStatus, PayType } from '@/utils/numberings'
 import { sumOf } from '../money'
 import {
   byShop,
@@ -8,7 +8,6 @@ import {
   keptLines,
   takePayment,
   newOrder,
-  OrderStatus,
   sellerOf,
   totalsOf,
   type GoodsOrder,
@@ -53,7 +52,7 @@ export const ordersOpenTo = (user: User) =>
 /** The lines of these goods that the user has kept, in orders of a state or in all that aren't cancelled. */
 export const linesOrdered = (user: User, goods_id: number, status?: number) =>
   ordersOf(user)
-    .filter((order) => (status ? order.status === status : order.status !== OrderStatus.cancelled))
+    .filter((order) => (status ? order.status === status : order.status !== GoodsOrderStatus.cancelled))
     .flatMap((order) => keptLines(order).filter(({ ware }) => ware.id === goods_id))
 
 /** How many count for the buyer's limit. An activity's own limit counts only what was bought in it. */

@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto'
+import { CancelledBy, Distribution, EITHER_WAY, GoodsOrderStatus, RefundStatus, Way } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { now, schedule } from '../clock'
 import { centsOf, sumOf, yuanText } from '../money'
@@ -8,32 +9,13 @@ import type { Destination } from '../records/addresses'
 import type { Copy } from '../records/coupons'
 import type { Review } from '../records/evaluations'
 import { freightCentsOf, type FreightRule } from '../records/freight'
-import { EITHER_WAY, kindOf, specificationIn, specificationsOf, Way } from '../records/goods'
+import { kindOf, specificationIn, specificationsOf } from '../records/goods'
 import { goodsDetail } from '../records/goodsDetail'
 import type { Shop } from '../records/shops'
 import { contentsOf, wareOf, type Ware } from '../records/suits'
 import { byId, dayText, region, timeOf } from '../region'
 import type { User } from '../region/users'
 
-export const OrderStatus = {
-  unpaid: 1,
-  toShip: 2,
-  shipped: 3,
-  toUse: 4,
-  done: 5,
-  cancelled: 6,
-  afterSale: 7,
-  inUse: 8,
-  expired: 9,
-} as const
-
-export const CancelledBy = { buyer: 1, shop: 2, timeout: 3 } as const
-
-export const RefundStatus = { waiting: 1, agreed: 2, refused: 3, failed: 4, withdrawn: 5 } as const
-
-export const DeliverPlan = { express: 1, errand: 2, shop: 3 } as const
-/** In place of a plan, where nothing is delivered. */
-export const WRITTEN_OFF = 4
 const EXPRESS_FROM_KM = 10
 
 const TIME_TO_PAY = 30 * 60_000
@@ -120,13 +102,13 @@ interface Carriage {
 export interface GoodsOrder extends Quote {
   id: number
   user_id: number
-  /** An `OrderStatus`. */
+  /** A `GoodsOrderStatus`. */
   status: number
   /** What has happened to it, from its placing on. */
   history: { title: string; time: number }[]
   /** A copy. Missing where nothing is delivered. */
   address?: Destination
-  /** A `DeliverPlan`, where it isn't the shop's usual one. */
+  /** A `Distribution`, where it isn't the shop's usual one. */
   plan?: number
   /** The buyer's messages, by shop. */
   notes: Map<number, string>
@@ -168,7 +150,7 @@ export function orderLine(ware: Ware, goods_num: number, specId?: number, wish?:
   const { goods_price, goods_spec_id, activity_type } = goodsDetail(ware, undefined, specId)
   const specification = specificationsOf(ware).find((one) => one.goods_spec_id === goods_spec_id)
   const kind = kindOf(ware)
-  const chosen = wish === Way.delivered && isDeliverable(ware) ? Way.delivered : Way.store
+  const chosen = wish === Way.delivered && isDeliverable(ware) ? Way.delivered : Way.atStore
   const way = kind === EITHER_WAY ? chosen : kind
   return {
     order_goods_id: ++lastLineId,
@@ -199,8 +181,8 @@ export const isDelivered = ({ way }: OrderLine) => way === Way.delivered
 
 /** Who delivers far sends parcels, a market's stalls send a courier, the others go themselves. */
 function deliverPlanOf({ delivery, kind }: Shop) {
-  if (delivery && delivery.km >= EXPRESS_FROM_KM) return DeliverPlan.express
-  return kind === 'market' ? DeliverPlan.errand : DeliverPlan.shop
+  if (delivery && delivery.km >= EXPRESS_FROM_KM) return Distribution.express
+  return kind === 'market' ? Distribution.errand : Distribution.byShop
 }
 
 /** As was chosen for these goods, or as their shop does it. */
@@ -208,7 +190,7 @@ export const planOf = (line: OrderLine) => Number(line.ware.deliver_plan) || del
 
 export function distributionOf({ lines, plan }: GoodsOrder) {
   const delivered = lines.find(isDelivered)
-  return delivered ? (plan ?? planOf(delivered)) : WRITTEN_OFF
+  return delivered ? (plan ?? planOf(delivered)) : Distribution.writeOff
 }
 
 export const usesOf = (line: OrderLine) => (isDelivered(line) ? 0 : (line.ware.uses ?? 1) * line.goods_num)
@@ -264,8 +246,8 @@ export function validityOf(order: GoodsOrder, line: OrderLine) {
 /** That of the line which can be used longest. */
 export const lastUseOf = (order: GoodsOrder) => Math.max(...order.lines.map((line) => timeToUse(order, line)[1]))
 
-export const isIn = ({ status }: GoodsOrder, ...states: (keyof typeof OrderStatus)[]) =>
-  states.some((state) => OrderStatus[state] === status)
+export const isIn = ({ status }: GoodsOrder, ...states: (keyof typeof GoodsOrderStatus)[]) =>
+  states.some((state) => GoodsOrderStatus[state] === status)
 
 export function moveOrder(order: GoodsOrder, status: number, title: string, time = now()) {
   order.status = status
@@ -295,7 +277,7 @@ export function newOrder(id: number, user: Pick<User, 'id'>, content: OrderConte
     ...content,
     id,
     user_id: user.id,
-    status: OrderStatus.unpaid,
+    status: GoodsOrderStatus.unpaid,
     history: [{ title: '下单时间', time }],
     refunds: [],
     deletedBy: new Set(),
@@ -343,7 +325,7 @@ export function takeBack(order: GoodsOrder, lines: OrderLine[], savings: Omit<Qu
 export function markPaid(order: GoodsOrder, pay_type: number, time = now()) {
   order.pay_type = pay_type
   countSales(order.lines, 1)
-  moveOrder(order, order.lines.some(isDelivered) ? OrderStatus.toShip : OrderStatus.toUse, '支付时间', time)
+  moveOrder(order, order.lines.some(isDelivered) ? GoodsOrderStatus.toShip : GoodsOrderStatus.toUse, '支付时间', time)
   awaitFunding(order)
 }
 
@@ -360,22 +342,23 @@ export function expire(order: GoodsOrder) {
     order,
     keptLines(order).filter((line) => usesOf(line) && !line.redeemedAt.length),
   )
-  moveOrder(order, OrderStatus.expired, '过期时间', lastUseOf(order))
+  moveOrder(order, GoodsOrderStatus.expired, '过期时间', lastUseOf(order))
 }
 
 /** Once nothing is on its way any more, an order stands as its codes do. */
 export function settleOrder(order: GoodsOrder, time = now()) {
   const lines = keptLines(order)
   if (lines.some(isDelivered) && !order.shipment?.receivedAt) return
-  if (!lines.some(usesLeft)) moveOrder(order, OrderStatus.done, '完成时间', time)
-  else order.status = lines.some(({ redeemedAt }) => redeemedAt.length) ? OrderStatus.inUse : OrderStatus.toUse
+  if (!lines.some(usesLeft)) moveOrder(order, GoodsOrderStatus.done, '完成时间', time)
+  else
+    order.status = lines.some(({ redeemedAt }) => redeemedAt.length) ? GoodsOrderStatus.inUse : GoodsOrderStatus.toUse
 }
 
 /** The buyer or a colleague may have been first: then whoever comes second reads what they did. */
 const ENDINGS = new Map<number, string>([
-  [OrderStatus.done, '该订单已完成'],
-  [OrderStatus.cancelled, '该订单已取消'],
-  [OrderStatus.afterSale, '该订单已申请退款'],
+  [GoodsOrderStatus.done, '该订单已完成'],
+  [GoodsOrderStatus.cancelled, '该订单已取消'],
+  [GoodsOrderStatus.afterSale, '该订单已申请退款'],
 ])
 
 export const refusalOf = ({ status }: GoodsOrder, otherwise: string) =>
@@ -385,7 +368,7 @@ export function ship(order: GoodsOrder, carriage: Carriage, time = now()) {
   if (order.shipment) throw new Refusal(2000, '该订单已发货，请勿重复发货')
   if (!isIn(order, 'toShip')) throw refusalOf(order, '该订单当前不能发货')
   order.shipment = { ...carriage, time, code: newCode() }
-  moveOrder(order, OrderStatus.shipped, '发货时间', time)
+  moveOrder(order, GoodsOrderStatus.toReceive, '发货时间', time)
 }
 
 type Link = Notice['to']
@@ -411,7 +394,7 @@ export const tellShops = (
 ) => byShop(lines).forEach((one) => tell(one.shop.owner_id, { ...to, side: 2 }, one.lines, title, reason))
 
 export function receive(order: GoodsOrder, time = now()) {
-  if (!order.shipment || !isIn(order, 'shipped')) throw refusalOf(order, '该订单当前不能确认收货')
+  if (!order.shipment || !isIn(order, 'toReceive')) throw refusalOf(order, '该订单当前不能确认收货')
   order.shipment.receivedAt = time
   settleOrder(order, time)
 }
@@ -424,15 +407,15 @@ export function redeemReceipt(order: GoodsOrder, redemption: Redemption) {
 
 /** An errand has brought it. While its buyer asks for the money back, it stays theirs to confirm. */
 export function arrive(order: GoodsOrder, time = now()) {
-  if (isIn(order, 'shipped')) receive(order, time)
+  if (isIn(order, 'toReceive')) receive(order, time)
 }
 
 /** The errand that was to bring it came to nothing: the shop has it still. */
 export function unship(order: GoodsOrder, time = now()) {
   order.shipment = undefined
   const refund = order.refunds.at(-1)
-  if (isIn(order, 'shipped')) moveOrder(order, OrderStatus.toShip, '捎货取消时间', time)
-  else if (refund) refund.formerStatus = OrderStatus.toShip
+  if (isIn(order, 'toReceive')) moveOrder(order, GoodsOrderStatus.toShip, '捎货取消时间', time)
+  else if (refund) refund.formerStatus = GoodsOrderStatus.toShip
 }
 
 /** Spends one use of a line. */
@@ -441,8 +424,8 @@ export function writeOff(
   line: OrderLine,
   { shop_id = line.ware.shop_id, time = now(), staff_id }: Partial<Redemption> = {},
 ) {
-  const isAskedBack = line.isRefunded || line.refund?.status === RefundStatus.waiting
-  if (!isIn(order, 'toShip', 'shipped', 'toUse', 'inUse', 'afterSale') || isAskedBack || !usesLeft(line))
+  const isAskedBack = line.isRefunded || line.refund?.status === RefundStatus.underWay
+  if (!isIn(order, 'toShip', 'toReceive', 'toUse', 'inUse', 'afterSale') || isAskedBack || !usesLeft(line))
     throw new Refusal(2000, '该核销码已使用或已失效')
   if (!storesOf(line.ware).some(({ id }) => id === shop_id)) throw new Refusal(2000, '该核销码不能在本店使用')
   const [first, last] = timeToUse(order, line)
@@ -452,8 +435,8 @@ export function writeOff(
 }
 
 export function cancelOrder(order: GoodsOrder, by: number, time = now()) {
-  if (order.status === OrderStatus.cancelled) return
+  if (order.status === GoodsOrderStatus.cancelled) return
   takeBack(order, keptLines(order), order)
   order.cancelledBy = by
-  moveOrder(order, OrderStatus.cancelled, '取消时间', time)
+  moveOrder(order, GoodsOrderStatus.cancelled, '取消时间', time)
 }

@@ -1,4 +1,5 @@
 // What is ordered for homes at the start. Each order has gone the way that any goes.
+import { RefundStatus } from '@/utils/numberings'
 import { now } from '../clock'
 import {
   acceptHomeOrder,
@@ -11,7 +12,6 @@ import {
   CancelledBy,
   countSale,
   endWork,
-  HomeRefund,
   newHomeOrder,
   payHomeOrder,
   settleDeal,
@@ -126,7 +126,7 @@ const calledOff =
   (order, time) =>
     callOff(order, by, reason, time)
 const wantsMoney = calledOff(CancelledBy.customer, '临时有事')
-const refundRefused: Step = (order, time) => answerRefund(order, HomeRefund.refused, time)
+const refundRefused: Step = (order, time) => answerRefund(order, RefundStatus.refused, time)
 const refusedByShop = calledOff(CancelledBy.shop, '当天已经排满')
 
 /** By when it is wanted, and when it was ordered. */

@@ -1,10 +1,8 @@
 // The buyer's orders at the start. Each has gone the way that any order goes.
-import { PayType } from '@/utils/numberings'
+import { CancelledBy, Distribution, GoodsOrderStatus, PayType, RefundStatus } from '@/utils/numberings'
 import {
-  CancelledBy,
   cancelOrder,
   countSales,
-  DeliverPlan,
   expire,
   hold,
   isDelivered,
@@ -12,10 +10,8 @@ import {
   markPaid,
   newOrder,
   orderLine,
-  OrderStatus,
   receive,
   redeemReceipt,
-  RefundStatus,
   sellerOf,
   ship,
   writeOff,
@@ -40,13 +36,13 @@ const received = [paid, shipped, receive]
 const receiptRead: Step = (order, time) => redeemReceipt(order, { shop_id: order.lines[0].ware.shop_id, time })
 const cancelled: Step = (order, time) => cancelOrder(order, CancelledBy.buyer, time)
 const used: Step = (order, time) => writeOff(order, order.lines[order.lines.length - 1], { time })
-const agreed: Step = (order, time) => closeRefund(order, RefundStatus.agreed, '', time)
+const agreed: Step = (order, time) => closeRefund(order, RefundStatus.refunded, '', time)
 const refused: Step = (order, time) =>
   closeRefund(order, RefundStatus.refused, '已经在路上了，收到后不满意再联系我们。', time)
 const failed: Step = (order, time) => closeRefund(order, RefundStatus.failed, '', time)
 
-const byExpress: Step = (order) => void (order.plan = DeliverPlan.express)
-const byErrand: Step = (order) => void (order.plan = DeliverPlan.errand)
+const byExpress: Step = (order) => void (order.plan = Distribution.express)
+const byErrand: Step = (order) => void (order.plan = Distribution.errand)
 
 const claim =
   (most?: number): Step =>
@@ -237,7 +233,7 @@ export const readyOrders = () =>
     hold(order, true)
     steps.forEach((step, place) => step(order, timeOf(placed) + 60_000 + place * BETWEEN_STEPS))
     // The town's figures count it already.
-    const kept = { lines: order.status === OrderStatus.cancelled ? [] : keptLines(order) }
+    const kept = { lines: order.status === GoodsOrderStatus.cancelled ? [] : keptLines(order) }
     hold(kept, false)
     if (order.pay_type) countSales(kept.lines, -1)
     return order

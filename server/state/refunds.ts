@@ -1,3 +1,4 @@
+import { GoodsOrderStatus, RefundStatus } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { now, schedule } from '../clock'
 import {
@@ -6,8 +7,6 @@ import {
   keptLines,
   lastUseOf,
   moveOrder,
-  OrderStatus,
-  RefundStatus,
   settleOrder,
   takeBack,
   totalsOf,
@@ -55,7 +54,7 @@ export function applyForRefund(order: GoodsOrder, wish: Wish, time = now()) {
     ...wish,
     id: ++lastId,
     cents: wish.refund_type === EXCHANGE ? 0 : refundableCents(order, wish.lines),
-    status: RefundStatus.waiting,
+    status: RefundStatus.underWay,
     formerStatus: order.status,
     shop_deny_reason: '',
     askedAt: time,
@@ -63,9 +62,9 @@ export function applyForRefund(order: GoodsOrder, wish: Wish, time = now()) {
   }
   order.refunds.push(refund)
   for (const line of wish.lines) line.refund = refund
-  order.status = OrderStatus.afterSale
+  order.status = GoodsOrderStatus.afterSale
   schedule(answerDeadlineOf(refund), () => {
-    if (refund.status === RefundStatus.waiting) closeRefund(order, RefundStatus.agreed, '', answerDeadlineOf(refund))
+    if (refund.status === RefundStatus.underWay) closeRefund(order, RefundStatus.refunded, '', answerDeadlineOf(refund))
   })
 }
 
@@ -74,19 +73,19 @@ function sendAgain(order: GoodsOrder, lines: OrderLine[], time: number) {
   for (const line of lines) line.refund = undefined
   order.shipment = undefined
   order.deletedBy.clear() // its shop has something to do again
-  moveOrder(order, OrderStatus.toShip, '换货时间', time)
+  moveOrder(order, GoodsOrderStatus.toShip, '换货时间', time)
 }
 
 /** Ends the order's open application in a `RefundStatus`. With whatever isn't refunded the order goes on. */
 export function closeRefund(order: GoodsOrder, status: number, shop_deny_reason = '', time = now()) {
-  const refund = order.refunds.find((one) => one.status === RefundStatus.waiting)
+  const refund = order.refunds.find((one) => one.status === RefundStatus.underWay)
   if (!refund) throw new Refusal(2000, '该申请已处理')
   Object.assign(refund, { status, shop_deny_reason, closedAt: time })
-  if (status === RefundStatus.agreed) {
+  if (status === RefundStatus.refunded) {
     if (refund.refund_type === EXCHANGE) return sendAgain(order, refund.lines, time)
     takeBack(order, refund.lines)
   }
-  if (!keptLines(order).length) return moveOrder(order, OrderStatus.afterSale, '退款时间', time)
+  if (!keptLines(order).length) return moveOrder(order, GoodsOrderStatus.afterSale, '退款时间', time)
   order.status = refund.formerStatus
   if (!isIn(order, 'done')) settleOrder(order, time)
   if (time >= lastUseOf(order)) expire(order)

@@ -17,7 +17,7 @@ export interface HomeService {
   id?: Id
   /** Where it has no `id`. */
   service_id?: Id
-  /** An `Activity`. */
+  /** A `GoodsActivity`. */
   activity_type?: Id
   cover_pic?: string
   service_name?: string

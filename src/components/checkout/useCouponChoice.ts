@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { answerOf } from '@/api/client/ApiClient'
 import type { Answer } from '@/api/client/operation'
 import { rowsOf } from '@/hooks/rows'
+import { CouponType } from '@/utils/numberings'
 import { isOne, isSame, listOf, type Id } from '@/utils/values'
-import { CouponType } from '../coupons/CouponRecord'
 import type { OrderCouponOption } from '../coupons/orderPickers'
 
 const marked = (options: OrderCouponOption[], chosen: Id) =>

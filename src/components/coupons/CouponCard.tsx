@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native'
 import { NavigationService } from '@/router/NavigationService'
 import { color, look } from '@/styles'
+import { CouponType } from '@/utils/numberings'
 import { int, isOne, type Id } from '@/utils/values'
 import { Text } from '../basics/Text'
 import { OutlinedPill } from '../buttons/small'
-import { CouponType, type CouponRecord } from './CouponRecord'
+import type { CouponRecord } from './CouponRecord'
 import { conditionOf, ReceiveButton, Ticket, tintOf, VOUCHER_GROUND } from './Ticket'
 
 interface Props {

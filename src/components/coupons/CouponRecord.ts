@@ -1,17 +1,5 @@
 import type { Id } from '@/utils/values'
 
-/** A coupon's `coupon_type`. */
-export const CouponType = { amountOff: 1, discount: 2 } as const
-
-/** A coupon's `condition_type`: of what an order must have enough. */
-export const CouponCondition = { amount: 1, count: 2 } as const
-
-/** A coupon's `coupon_status`. What the user doesn't hold has none. */
-export const CouponStatus = { usable: 1, used: 2, expired: 3 } as const
-
-/** A coupon's `coupon_range_type`: for which of the shop's goods it is. */
-export const CouponRange = { all: 1, classes: 2, goods: 3 } as const
-
 /** A coupon's `is_receive`. */
 export const Receive = { taken: 1, notTaken: 2 } as const
 

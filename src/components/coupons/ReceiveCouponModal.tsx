@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 import type { LoadState } from '@/hooks/useLoad'
 import { CommonStyles, look } from '@/styles'
+import { CouponCondition } from '@/utils/numberings'
 import { SH, SW } from '@/utils/ScreenUtils'
 import { int, listOf } from '@/utils/values'
 import { EmptyView } from '../basics/EmptyView'
 import { Page } from '../basics/Page'
 import { Text } from '../basics/Text'
 import { BottomSheet } from '../dialogs/BottomSheet'
-import { CouponCondition, Receive, type CouponRecord } from './CouponRecord'
+import { Receive, type CouponRecord } from './CouponRecord'
 import { ReceiveButton, ReceivedMark, Ticket, unitOf } from './Ticket'
 
 interface Props {

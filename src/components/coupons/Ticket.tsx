@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { color, look } from '@/styles'
+import { CouponCondition, CouponRange, CouponType } from '@/utils/numberings'
 import { sizeWithin, ST, SW } from '@/utils/ScreenUtils'
 import { int, type Id } from '@/utils/values'
 import { Text } from '../basics/Text'
 import { SmallButton } from '../buttons/small'
 import { Icon } from '../media/Picture'
-import { CouponCondition, CouponRange, CouponType, type CouponRecord } from './CouponRecord'
+import type { CouponRecord } from './CouponRecord'
 
 interface Props {
   coupon: CouponRecord

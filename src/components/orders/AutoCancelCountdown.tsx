@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { deadlineOf } from '@/api/client/deadlines'
 import { useCountdown } from '@/hooks/useCountdown'
+import { CancelledBy, GoodsOrderStatus } from '@/utils/numberings'
 import { ST, SW } from '@/utils/ScreenUtils'
 import { int, type Id } from '@/utils/values'
 import { Text } from '../basics/Text'
@@ -17,14 +18,16 @@ interface Order {
   userTip?: string
 }
 
-const UNPAID = 1
-const CANCELLED = 6
-const CANCELLED_BY: Record<number, string> = { 1: '(用户取消)', 2: '(商家取消)', 3: '(系统超时取消)' }
+const CANCELLED_BY: Record<number, string> = {
+  [CancelledBy.buyer]: '(用户取消)',
+  [CancelledBy.shop]: '(商家取消)',
+  [CancelledBy.timeout]: '(系统超时取消)',
+}
 
 /** An order's state, for the coloured head of its page: how long it can still be paid, or who cancelled it. */
 export function AutoCancelCountdown({ content }: { content: Order }) {
   const status = int(content.order_status)
-  const deadline = status === UNPAID ? deadlineOf(content, 'order_expire_time') : undefined
+  const deadline = status === GoodsOrderStatus.unpaid ? deadlineOf(content, 'order_expire_time') : undefined
   const seconds = useCountdown(deadline, () => announceExpiry(content.id!))
   const [state, explanation] = (content.userTip ?? '').split(/(?=（)/)
   return (
@@ -32,8 +35,8 @@ export function AutoCancelCountdown({ content }: { content: Order }) {
       {state}
       <Text style={styles.remark}>
         {explanation}
-        {status === UNPAID && `(${timeLeft(seconds)}后自动取消订单)`}
-        {status === CANCELLED && CANCELLED_BY[int(content.cancel_order_type)]}
+        {status === GoodsOrderStatus.unpaid && `(${timeLeft(seconds)}后自动取消订单)`}
+        {status === GoodsOrderStatus.cancelled && CANCELLED_BY[int(content.cancel_order_type)]}
       </Text>
     </Text>
   )

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { deadlineOf } from '@/api/client/deadlines'
 import { color, look } from '@/styles'
+import { GoodsActivity } from '@/utils/numberings'
 import { ST, SW } from '@/utils/ScreenUtils'
 import { int, isOne, type Id } from '@/utils/values'
 import { Text } from '../basics/Text'
 import { CountdownTimer } from '../cards/countdowns'
-import { Activity } from '../cards/goods/goods'
 import { Cut, Gap, Line } from '../cards/listing'
 import { Ground } from '../media/Picture'
 
@@ -50,9 +50,9 @@ export const PriceStrip = ({ ground, label, deadline, tint, endTimeAction, ...am
 )
 
 const ACTIVITIES = new Map<number, { ground: string; over: string; tint: string }>([
-  [Activity.seckill, { ground: '/LocalECommerce/home/seckillBack.png', over: '秒杀已结束', tint: color.orange }],
-  [Activity.presale, { ground: '/LocalECommerce/home/advanceBack.png', over: '预售开始', tint: color.blue_2 }],
-  [Activity.promotion, { ground: '/LocalECommerce/home/promoteBack.png', over: '促销已结束', tint: color.yellow }],
+  [GoodsActivity.seckill, { ground: '/LocalECommerce/home/seckillBack.png', over: '秒杀已结束', tint: color.orange }],
+  [GoodsActivity.presale, { ground: '/LocalECommerce/home/advanceBack.png', over: '预售开始', tint: color.blue_2 }],
+  [GoodsActivity.promotion, { ground: '/LocalECommerce/home/promoteBack.png', over: '促销已结束', tint: color.yellow }],
 ])
 
 /** What goods and home services tell of the activity that they take part in. */

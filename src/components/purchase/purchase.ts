@@ -1,5 +1,5 @@
+import { GoodsActivity } from '@/utils/numberings'
 import { int, isOne, type Id } from '@/utils/values'
-import { Activity } from '../cards/goods/goods'
 
 /** The `goods_spec` of goods and services: how many specifications it has. */
 export const GoodsSpec = { single: 1, several: 2 } as const
@@ -51,6 +51,6 @@ export function stockRefusal({ goods_num, goods_stock }: Choice) {
 
 /** Of goods. The cart heeds the limit for each buyer, the checkout the stock, crowdfunding both. */
 export function quantityRefusal(goods: GoodsForSale, choice: Choice, intent: IntentCode) {
-  const heedsLimit = intent === Intent.cart || int(goods.activity_type) === Activity.crowdfunding
+  const heedsLimit = intent === Intent.cart || int(goods.activity_type) === GoodsActivity.crowdfunding
   return (heedsLimit && limitRefusal(goods, choice)) || (intent === Intent.buy && stockRefusal(choice)) || undefined
 }

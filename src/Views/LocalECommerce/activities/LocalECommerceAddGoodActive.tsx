@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '@/components/basics/Text'
-import { Activity } from '@/components/cards/goods/goods'
 import { orSeePosted } from '@/components/dialogs/askPosted'
 import { confirm } from '@/components/dialogs/confirm'
 import { CountedTextArea } from '@/components/forms/CountedTextArea'
@@ -15,6 +14,7 @@ import { useAction } from '@/hooks/useAction'
 import { useEditForm } from '@/hooks/useEditForm'
 import { useScreen } from '@/hooks/useScreen'
 import { look } from '@/styles'
+import { GoodsActivity } from '@/utils/numberings'
 import { SH } from '@/utils/ScreenUtils'
 import type { Id } from '@/utils/values'
 import { shopKindOf } from '../components/shopKinds'
@@ -25,7 +25,7 @@ const Discount = { rate: 1, amount: 2 } as const
 const Condition = { amount: 1, count: 2 } as const
 
 const EMPTY = {
-  activity_type: Activity.presale as number,
+  activity_type: GoodsActivity.presale as number,
   activity_name: '',
   start_time: '',
   end_time: '',
@@ -60,9 +60,9 @@ export default function LocalECommerceAddGoodActive({ comeType }: { comeType?: I
     <FormPage editing={editing}>
       <FormRow title="活动类型：">
         <Radios>
-          <Radio label="预售" {...choice('activity_type', Activity.presale)} />
-          <Radio label="秒杀" {...choice('activity_type', Activity.seckill)} />
-          <Radio label="促销" {...choice('activity_type', Activity.promotion)} />
+          <Radio label="预售" {...choice('activity_type', GoodsActivity.presale)} />
+          <Radio label="秒杀" {...choice('activity_type', GoodsActivity.seckill)} />
+          <Radio label="促销" {...choice('activity_type', GoodsActivity.promotion)} />
         </Radios>
       </FormRow>
       <TextRow title="活动名称：" {...typed('activity_name')} />
@@ -71,7 +71,7 @@ export default function LocalECommerceAddGoodActive({ comeType }: { comeType?: I
       <FormPart title="活动介绍：">
         <CountedTextArea title="请填写" maxLength={200} {...typed('activity_desc')} />
       </FormPart>
-      {form.activity_type === Activity.promotion && (
+      {form.activity_type === GoodsActivity.promotion && (
         <>
           <Text role="heading" style={[look.heading, styles.heading]}>
             促销

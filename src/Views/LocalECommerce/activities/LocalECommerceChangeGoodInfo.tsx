@@ -1,4 +1,3 @@
-import { Activity } from '@/components/cards/goods/goods'
 import { FormFieldTitle } from '@/components/forms/FormFieldTitle'
 import { FormPage } from '@/components/forms/FormPage'
 import { NumberRow } from '@/components/forms/NumberRow'
@@ -8,6 +7,7 @@ import { useLoad } from '@/hooks/useLoad'
 import { useScreen } from '@/hooks/useScreen'
 import { toast } from '@/platform/overlays'
 import { NavigationService } from '@/router/NavigationService'
+import { GoodsActivity } from '@/utils/numberings'
 import { int, isOne, listOf, type Id } from '@/utils/values'
 import { ActivityGoodsHeader } from '../components/ActivityGoodsHeader'
 import type { OwnGoods } from '../components/OwnGoodsRow'
@@ -17,8 +17,8 @@ import { ActivityPrices, figuresIn, NO_FIGURES, type Figures, type Usual } from 
 
 /** What is asked for in the kinds that have a target. */
 const TARGETS = new Map<number, string>([
-  [Activity.presale, '预售数量：'],
-  [Activity.crowdfunding, '众筹数量：'],
+  [GoodsActivity.presale, '预售数量：'],
+  [GoodsActivity.crowdfunding, '众筹数量：'],
 ])
 
 interface Specification extends Usual, Partial<Figures> {

@@ -6,9 +6,9 @@ import { Ground } from '@/components/media/Picture'
 import { Pressable } from '@/platform/Pressable'
 import { NavigationService } from '@/router/NavigationService'
 import { color, look } from '@/styles'
+import { EITHER_WAY, Way } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int, type Id } from '@/utils/values'
-import { EITHER_WAY, Way } from '../codes'
 
 const CANNOT = 2
 const WAYS = [

@@ -9,11 +9,10 @@ import { useScreen } from '@/hooks/useScreen'
 import { toast } from '@/platform/overlays'
 import { Pressable } from '@/platform/Pressable'
 import { color, CommonStyles, look } from '@/styles'
-import { CartType } from '@/utils/numberings'
+import { CartType, RefundStatus, Way } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int, listOf, type Id } from '@/utils/values'
-import { Way } from '../codes'
-import { linesOf, RefundStatus, type GoodsOrderLine, type GoodsOrderRecord } from '../orders/GoodsOrderRecord'
+import { linesOf, type GoodsOrderLine, type GoodsOrderRecord } from '../orders/GoodsOrderRecord'
 
 const FOR_CODE = 2
 

@@ -1,5 +1,5 @@
+import { Distribution } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
-import { Distribution } from '../orders/GoodsOrderRecord'
 
 /** A `refund_type`. */
 export const EXCHANGE = 3

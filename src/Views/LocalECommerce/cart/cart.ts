@@ -1,4 +1,4 @@
-import { Activity } from '@/components/cards/goods/goods'
+import { GoodsActivity } from '@/utils/numberings'
 import { int, isOne, listOf, type Id } from '@/utils/values'
 
 export interface CartGoods {
@@ -77,9 +77,9 @@ export function allowedNumber({ limit_buy_num, goods_stock }: CartLine, wanted: 
 }
 
 const BOUGHT_ALONE: Record<number, string> = {
-  [Activity.presale]: '预售',
-  [Activity.seckill]: '秒杀',
-  [Activity.crowdfunding]: '众筹',
+  [GoodsActivity.presale]: '预售',
+  [GoodsActivity.seckill]: '秒杀',
+  [GoodsActivity.crowdfunding]: '众筹',
 }
 
 export function settleRefusal(shops: CartShop[]) {

@@ -10,10 +10,10 @@ import { DaysRow } from '@/components/pickers/DaysRow'
 import { useEditForm } from '@/hooks/useEditForm'
 import { t } from '@/i18n'
 import { NavigationService } from '@/router/NavigationService'
+import { Distribution, EITHER_WAY, SellerWaresType } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
-import { EITHER_WAY, SellerWaresType } from '../codes'
 import { goodsShop, NEW } from '../components/shopKinds'
-import { EMPTY_WAY, Plan, PlanRows, WayRows } from '../components/WayRows'
+import { EMPTY_WAY, PlanRows, WayRows } from '../components/WayRows'
 import { ClassRow, EMPTY_OFFER, offerFields, OfferPage, toOffer, type ToldOffer } from './OfferForm'
 
 const DELIVERED = '1'
@@ -104,7 +104,11 @@ export default function LocalECommerceEditGoodsType({
       label={label}
       isChosen={goods_type.includes(value)}
       onPress={() =>
-        change((now) => ({ goods_type: toggled(now.goods_type, value), deliver_plan: Plan.shop, verify_goods_type: 1 }))
+        change((now) => ({
+          goods_type: toggled(now.goods_type, value),
+          deliver_plan: Distribution.byShop,
+          verify_goods_type: 1,
+        }))
       }
     />
   )
@@ -129,7 +133,7 @@ export default function LocalECommerceEditGoodsType({
       {goods_type === EITHER_WAY ? (
         <>
           <FormRow title="配送方式：">商家自行配送、到店使用</FormRow>
-          {int(form.deliver_plan) !== Plan.express && <PlanRows editing={editing} />}
+          {int(form.deliver_plan) !== Distribution.express && <PlanRows editing={editing} />}
         </>
       ) : (
         <WayRows title="配送方式：" isDelivered={isDelivered} editing={editing} />

@@ -1,5 +1,5 @@
 import { NavigationService } from '@/router/NavigationService'
-import { SellerWaresType } from '../codes'
+import { SellerWaresType } from '@/utils/numberings'
 import { goodsShop, NEW } from '../components/shopKinds'
 import { OfferList } from './OfferList'
 

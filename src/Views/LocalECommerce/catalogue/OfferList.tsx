@@ -11,8 +11,9 @@ import { usePagedList } from '@/hooks/usePagedList'
 import { useRemoval } from '@/hooks/useRemoval'
 import { t } from '@/i18n'
 import { toast } from '@/platform/overlays'
+import { Shelf } from '@/utils/numberings'
 import { isOne, type Id } from '@/utils/values'
-import { Shelf, type ShopKind } from '../components/shopKinds'
+import type { ShopKind } from '../components/shopKinds'
 import { isApproved, SellerGoodsCard, SellerGoodsSkeleton, SellerPrice, type SellerGoods } from './SellerGoodsCard'
 
 interface Props {
@@ -55,7 +56,7 @@ export function OfferList({ kind, filter, add, openEvaluations }: Props) {
     remove(
       goods,
       async () => {
-        const answer = await kind.setShelf(idOf(goods), Shelf.delete)
+        const answer = await kind.setShelf(idOf(goods), Shelf.deleted)
         if (answer.code !== 200 || !isOne(answer.data?.status)) return answer
         const { msg, data } = answer
         if (await confirm(msg, { sureText: '拨打电话', cancleText: '取消' })) playReallyCall(data?.phone)

@@ -4,9 +4,8 @@ import type { AskPrice, Choices, Preview } from '@/components/checkout/pricing'
 import { useCheckout, type Checkout, type OrderLine } from '@/components/checkout/useCheckout'
 import { toast } from '@/platform/overlays'
 import { NavigationService } from '@/router/NavigationService'
-import { ModuleType, UserStatus } from '@/utils/numberings'
+import { EITHER_WAY, ModuleType, UserStatus, Way } from '@/utils/numberings'
 import { int, isRecord, type Id } from '@/utils/values'
-import { EITHER_WAY, Way } from '../codes'
 import { kindOf, wayOf } from './components/ways'
 
 const UNPAID = 1

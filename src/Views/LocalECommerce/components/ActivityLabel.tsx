@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native'
-import { Activity } from '@/components/cards/goods/goods'
 import { ACTIVITY_BADGES } from '@/components/cards/goods/parts'
 import { Tag } from '@/components/cards/listing'
 import { color } from '@/styles'
+import { GoodsActivity } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
 
 const GROUNDS = new Map<number, string>([
-  [Activity.presale, color.blue],
-  [Activity.seckill, color.orange],
-  [Activity.promotion, color.yellow],
-  [Activity.crowdfunding, color.themeColor],
+  [GoodsActivity.presale, color.blue],
+  [GoodsActivity.seckill, color.orange],
+  [GoodsActivity.promotion, color.yellow],
+  [GoodsActivity.crowdfunding, color.themeColor],
 ])
 
 /** The name and the colour of an `activity_type`, for a `Badge` on goods; nothing for goods without an activity. */
@@ -21,8 +21,8 @@ export function activityBadge(activity_type?: Id) {
 
 /** Of an activity itself: there the last two kinds have each other's colour. */
 const SWAPPED = new Map<number, number>([
-  [Activity.promotion, Activity.crowdfunding],
-  [Activity.crowdfunding, Activity.promotion],
+  [GoodsActivity.promotion, GoodsActivity.crowdfunding],
+  [GoodsActivity.crowdfunding, GoodsActivity.promotion],
 ])
 
 interface Props {

@@ -7,7 +7,7 @@ export interface ShopActivity {
   id?: Id
   /** In place of a missing `id`. */
   activity_id?: Id
-  /** An `Activity`. */
+  /** A `GoodsActivity`. */
   activity_type?: Id
   activity_name?: string
   activity_desc?: string

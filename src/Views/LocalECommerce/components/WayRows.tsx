@@ -4,17 +4,12 @@ import { NumberRow } from '@/components/forms/NumberRow'
 import { Radio, Radios } from '@/components/forms/Radio'
 import { ChoiceRow } from '@/components/pickers/ChoiceRow'
 import type { useEditForm } from '@/hooks/useEditForm'
+import { Distribution, StoreUse } from '@/utils/numberings'
 import { isSame, type Id } from '@/utils/values'
-
-/** A `deliver_plan`. */
-export const Plan = { express: 1, errand: 2, shop: 3 } as const
-
-/** A `verify_goods_type`. */
-export const StoreUse = { used: 1, pickedUp: 2 } as const
 
 /** How what a shop sells reaches its buyers. */
 export const EMPTY_WAY = {
-  deliver_plan: Plan.express as Id,
+  deliver_plan: Distribution.express as Id,
   verify_goods_type: StoreUse.used as Id,
   freight_id: '' as Id,
   freight_name: '',
@@ -39,9 +34,9 @@ export const WayRows = ({ title, isDelivered, editing }: Props) => (
     <FormRow title={title}>
       {isDelivered ? (
         <Radios>
-          <Radio label="快递配送" {...editing.choice('deliver_plan', Plan.express)} />
-          <Radio label="捎货配送" {...editing.choice('deliver_plan', Plan.errand)} />
-          <Radio label="商家自行配送" {...editing.choice('deliver_plan', Plan.shop)} />
+          <Radio label="快递配送" {...editing.choice('deliver_plan', Distribution.express)} />
+          <Radio label="捎货配送" {...editing.choice('deliver_plan', Distribution.errand)} />
+          <Radio label="商家自行配送" {...editing.choice('deliver_plan', Distribution.byShop)} />
         </Radios>
       ) : (
         <Radios>
@@ -56,9 +51,9 @@ export const WayRows = ({ title, isDelivered, editing }: Props) => (
 
 /** What a plan of delivery wants to know. */
 export function PlanRows({ editing: { form, typed, named } }: Pick<Props, 'editing'>) {
-  if (isSame(form.deliver_plan, Plan.express))
+  if (isSame(form.deliver_plan, Distribution.express))
     return <ChoiceRow {...FREIGHT} {...named('freight_id', 'freight_name')} />
-  return isSame(form.deliver_plan, Plan.shop) ? (
+  return isSame(form.deliver_plan, Distribution.byShop) ? (
     <NumberRow title="配送半径(公里)：" placeholder="必填" {...typed('deliver_radius')} />
   ) : (
     <NumberRow title="包邮半径(公里)：" placeholder="必填" {...typed('parcel_radius')} />

@@ -7,12 +7,8 @@ import { ShopEntryApi } from '@/api/ShopEntryApi'
 import { ShopManageApi } from '@/api/ShopManageApi'
 import { replyOnService } from '@/components/orders/useEvaluationReply'
 import { NavigationService } from '@/router/NavigationService'
-import { ModuleType, UserStatus, type ValueOf } from '@/utils/numberings'
+import { ModuleType, PickerScene, UserStatus, type ValueOf } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
-import { Scene } from '../codes'
-
-/** What to do with something on the shelf. */
-export const Shelf = { on: 1, off: 2, delete: -1 } as const
 
 /** The `id` for which a form begins anew. */
 export const NEW = -1
@@ -178,7 +174,7 @@ export const goodsShop: ShopKind = {
   classes: ShopClassifyApi.getGoodsClassifyList,
   mixesCoupons: true,
   editsCoupons: false,
-  scenes: Scene,
+  scenes: PickerScene,
   pages: {
     activities: 'LocalECommerceActivityManagement',
     activity: 'LocalECommerceAddGoodActive',

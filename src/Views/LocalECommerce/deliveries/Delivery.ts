@@ -1,4 +1,5 @@
 import type { OrderGoods } from '@/components/orders/OrderGoodsRow'
+import { GoodsOrderStatus } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
 
 /** An order that the user's shop brings itself. The fields of the last two groups come with its page only. */
@@ -26,7 +27,5 @@ export interface Delivery {
   delivery_pic?: string
 }
 
-export const Stage = { toBring: 2, onItsWay: 3, brought: 5 } as const
-
-/** A `Stage`. The `order_status` behind it goes on to higher numbers once the goods are there. */
-export const stageOf = ({ order_status }: Partial<Delivery>) => Math.min(int(order_status), Stage.brought)
+/** `toShip`, `toReceive` or `done`: once the goods are there, the `order_status` goes on to higher numbers. */
+export const stageOf = ({ order_status }: Partial<Delivery>) => Math.min(int(order_status), GoodsOrderStatus.done)

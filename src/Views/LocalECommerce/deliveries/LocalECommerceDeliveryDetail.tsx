@@ -13,17 +13,18 @@ import { ReceiverCard } from '@/components/orders/ReceiverCard'
 import { useLoad } from '@/hooks/useLoad'
 import { t } from '@/i18n'
 import { CommonStyles, look } from '@/styles'
+import { GoodsOrderStatus } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import type { Id } from '@/utils/values'
 import { SnapshotOf } from '../snapshots/SnapshotOf'
 import { buttonsFor } from './buttons'
-import { Stage, stageOf, type Delivery } from './Delivery'
+import { stageOf, type Delivery } from './Delivery'
 import { DeliveryGoods } from './DeliveryGoods'
 
 const STATES: Record<number, string> = {
-  [Stage.toBring]: '待配送',
-  [Stage.onItsWay]: '配送中',
-  [Stage.brought]: '已完成',
+  [GoodsOrderStatus.toShip]: '待配送',
+  [GoodsOrderStatus.toReceive]: '配送中',
+  [GoodsOrderStatus.done]: '已完成',
 }
 
 export default function LocalECommerceDeliveryDetail({ order_id }: { order_id: Id }) {

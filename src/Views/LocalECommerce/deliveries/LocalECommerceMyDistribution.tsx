@@ -5,16 +5,17 @@ import { OrderCard } from '@/components/orders/OrderCard'
 import { OrderList } from '@/components/orders/OrderList'
 import { Pressable } from '@/platform/Pressable'
 import { NavigationService } from '@/router/NavigationService'
+import { GoodsOrderStatus } from '@/utils/numberings'
 import { buttonsFor } from './buttons'
-import { Stage, stageOf, type Delivery } from './Delivery'
+import { stageOf, type Delivery } from './Delivery'
 import { DeliveryGoods } from './DeliveryGoods'
 
 const TABS = ['全部', '待送货', '配送中', '已送达'].map((type_name, type_id) => ({ type_id, type_name }))
 
 const STATES: Record<number, string> = {
-  [Stage.toBring]: '待送货',
-  [Stage.onItsWay]: '配送中',
-  [Stage.brought]: '已送达',
+  [GoodsOrderStatus.toShip]: '待送货',
+  [GoodsOrderStatus.toReceive]: '配送中',
+  [GoodsOrderStatus.done]: '已送达',
 }
 
 /** The orders that the user's shop brings itself. */
@@ -35,7 +36,7 @@ const DeliveryCard = ({ order }: { order: Delivery }) => (
   <OrderCard
     heading={<Cut>订单编号:{order.order_sn}</Cut>}
     state={STATES[stageOf(order)]}
-    isRunning={stageOf(order) < Stage.brought}
+    isRunning={stageOf(order) < GoodsOrderStatus.done}
   >
     <Pressable
       role="link"

@@ -3,8 +3,8 @@ import { sendText } from '@/components/dialogs/sendText'
 import type { ButtonsOf, OrderButton, Press } from '@/components/orders/OrderButtons'
 import { NavigationService } from '@/router/NavigationService'
 import { callPhone } from '@/utils/contact'
-import { WriteOffKind } from '@/utils/numberings'
-import { Stage, stageOf, type Delivery } from './Delivery'
+import { GoodsOrderStatus, WriteOffKind } from '@/utils/numberings'
+import { stageOf, type Delivery } from './Delivery'
 
 type Button = OrderButton<Delivery>
 
@@ -32,8 +32,8 @@ const SCAN: Button = {
 /** For `OrderButtons` and `OrderActionBar`. */
 export function buttonsFor(place: 'card' | 'page', order: Partial<Delivery>): ButtonsOf<Delivery> {
   const steps: Record<number, Button | undefined> = {
-    [Stage.toBring]: START,
-    [Stage.onItsWay]: place === 'card' ? SCAN : FINISH,
+    [GoodsOrderStatus.toShip]: START,
+    [GoodsOrderStatus.toReceive]: place === 'card' ? SCAN : FINISH,
   }
   const next = steps[stageOf(order)]
   return { order: order as Delivery, order_id: order.id!, buttons: next ? [NOTE, CALL, next] : [NOTE] }

@@ -17,9 +17,9 @@ import { useAction } from '@/hooks/useAction'
 import { useEditForm } from '@/hooks/useEditForm'
 import { t } from '@/i18n'
 import { CommonStyles } from '@/styles'
+import { FreightKind } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int, isSame, listOf, type Id } from '@/utils/values'
-import { FreightKind } from '../codes'
 
 const UNPRICED = {
   first_count: '' as Id,

@@ -10,9 +10,9 @@ import { useRemoval } from '@/hooks/useRemoval'
 import { t } from '@/i18n'
 import { NavigationService } from '@/router/NavigationService'
 import { look } from '@/styles'
+import { FreightKind } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { isSame, type Id } from '@/utils/values'
-import { FreightKind } from '../codes'
 import { NEW } from '../components/shopKinds'
 
 interface FreightScheme {

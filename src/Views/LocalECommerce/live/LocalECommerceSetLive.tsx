@@ -18,9 +18,9 @@ import { useEditForm } from '@/hooks/useEditForm'
 import { toast } from '@/platform/overlays'
 import { NavigationService } from '@/router/NavigationService'
 import { color, CommonStyles, look } from '@/styles'
+import { PickerScene } from '@/utils/numberings'
 import { SH, SW } from '@/utils/ScreenUtils'
 import { int, listOf, type Id } from '@/utils/values'
-import { Scene } from '../codes'
 import { NEW } from '../components/shopKinds'
 
 interface PlannedGoods {
@@ -98,7 +98,7 @@ export default function LocalECommerceSetLive({ id = NEW }: { id?: Id }) {
     change(({ goods_list }) => ({ goods_list: to(goods_list) }))
   const addGoods = () =>
     NavigationService.navigate('LocalECommerceSelectGoods', {
-      scene: Scene.live,
+      scene: PickerScene.live,
       isMultiple: true,
       returnData: (chosen: PlannedGoods[]) => changeGoods((list) => [...list, ...chosen]),
     })

@@ -13,13 +13,14 @@ import { useToggle } from '@/hooks/useToggle'
 import { t } from '@/i18n'
 import { toast } from '@/platform/overlays'
 import { NavigationService } from '@/router/NavigationService'
+import { CouponPublisher } from '@/utils/numberings'
 import type { Id } from '@/utils/values'
 import { NEW, shopKindOf } from '../components/shopKinds'
-import { Publisher, ShopCouponCard, ShopCouponSkeleton, type ShopCoupon } from './ShopCouponCard'
+import { ShopCouponCard, ShopCouponSkeleton, type ShopCoupon } from './ShopCouponCard'
 
 const PUBLISHERS = [
-  { type_id: Publisher.platform, type_name: t('platformCoupon') },
-  { type_id: Publisher.shop, type_name: t('myCoupon') },
+  { type_id: CouponPublisher.platform, type_name: t('platformCoupon') },
+  { type_id: CouponPublisher.shop, type_name: t('myCoupon') },
 ]
 
 const ALL = 0
@@ -45,11 +46,11 @@ export default function LocalECommerceCouponManagement({ comeType, isNew }: Para
   const states = mixesCoupons ? [{ type_id: ALL, type_name: '全部' }, ...STATES] : STATES
   const [filter, change] = useFilter<{ publish_type: number; status: number }>(
     isNew
-      ? { publish_type: Publisher.shop, status: IN_REVIEW }
-      : { publish_type: Publisher.platform, status: states[0].type_id },
+      ? { publish_type: CouponPublisher.shop, status: IN_REVIEW }
+      : { publish_type: CouponPublisher.platform, status: states[0].type_id },
   )
   const { publish_type, status } = filter.fields
-  const isOwn = publish_type === Publisher.shop
+  const isOwn = publish_type === CouponPublisher.shop
   const isNarrowed = isOwn || !mixesCoupons
   const coupons = usePagedList(
     (page, limit) =>

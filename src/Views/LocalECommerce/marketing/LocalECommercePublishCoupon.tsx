@@ -1,4 +1,3 @@
-import { CouponCondition, CouponRange, CouponType } from '@/components/coupons/CouponRecord'
 import { orSeePosted } from '@/components/dialogs/askPosted'
 import { CANCEL_OR_CONFIRM, confirm } from '@/components/dialogs/confirm'
 import { LongFormPage } from '@/components/forms/FormPage'
@@ -9,11 +8,11 @@ import { Radio, Radios } from '@/components/forms/Radio'
 import { TextRow } from '@/components/forms/TextRow'
 import { DaysRow } from '@/components/pickers/DaysRow'
 import { useEditForm, type NameOf } from '@/hooks/useEditForm'
+import { CouponCondition, CouponPublisher, CouponRange, CouponType } from '@/utils/numberings'
 import { int, isSame, listOf, type Id } from '@/utils/values'
 import { shopKindOf } from '../components/shopKinds'
 import { ClassTicks } from './ClassTicks'
 import { CouponGoods, sentGoods, type ChosenGoods } from './CouponGoods'
-import { Publisher } from './ShopCouponCard'
 
 const YES = 1
 const NO = 2
@@ -36,7 +35,7 @@ const EMPTY = {
   is_focus_shop: YES as Id,
   is_overlay_shop_coupon: YES as Id,
   /** Only of a stored one. */
-  publish_type: Publisher.shop as Id,
+  publish_type: CouponPublisher.shop as Id,
   shop_ratio: '' as Id,
   platform_ratio: '' as Id,
 }
@@ -159,7 +158,7 @@ export default function LocalECommercePublishCoupon({ id, comeType }: { id?: Id;
   )
 }
 
-const isPlatforms = (publisher: Id) => isSame(publisher, Publisher.platform)
+const isPlatforms = (publisher: Id) => isSame(publisher, CouponPublisher.platform)
 
 interface ReadProps {
   title: string

@@ -4,21 +4,18 @@ import { Text } from '@/components/basics/Text'
 import { DeleteButton, SignButton } from '@/components/buttons/small'
 import { useRest } from '@/components/buttons/useRest'
 import { Cut, Gap, Line, Tag } from '@/components/cards/listing'
-import { CouponType, type CouponRecord } from '@/components/coupons/CouponRecord'
+import type { CouponRecord } from '@/components/coupons/CouponRecord'
 import { amountSize, conditionOf, unitOf } from '@/components/coupons/Ticket'
 import { t } from '@/i18n'
 import { color, look } from '@/styles'
-import { Review } from '@/utils/numberings'
+import { CouponPublisher, CouponType, Review } from '@/utils/numberings'
 import { SH, ST, SW } from '@/utils/ScreenUtils'
 import { int, isOne, type Id } from '@/utils/values'
-
-/** A coupon's `publish_type`. */
-export const Publisher = { shop: 1, platform: 2 } as const
 
 /** A coupon as the shop that gives it away sees it. */
 export interface ShopCoupon extends CouponRecord {
   coupon_id: Id
-  /** A `Publisher`. */
+  /** A `CouponPublisher`. */
   publish_type: Id
   /** A `Review`, or 4 when the shop has taken the coupon back. */
   examine_status: Id
@@ -54,7 +51,7 @@ interface Props {
 
 /** What a card of a `CardList` holds, for the seller. */
 export function ShopCouponCard({ content, changeStatus, toDel, addToShop }: Props) {
-  const isOwn = int(content.publish_type) === Publisher.shop
+  const isOwn = int(content.publish_type) === CouponPublisher.shop
   const review = int(content.examine_status)
   const isOn = isOne(content.status)
   const isResting = useRest(String(isOn))

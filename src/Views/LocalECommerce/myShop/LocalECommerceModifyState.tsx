@@ -5,9 +5,9 @@ import { FormRow } from '@/components/forms/FormRow'
 import { Radio, Radios } from '@/components/forms/Radio'
 import { useEditForm } from '@/hooks/useEditForm'
 import { toast } from '@/platform/overlays'
+import { BusinessStatus } from '@/utils/numberings'
 import { ShopOptionLists } from '@/utils/ShopOptionLists'
 import { int, type Id } from '@/utils/values'
-import { Business } from '../codes'
 import { shopKindOf } from '../components/shopKinds'
 
 const REASONS = ShopOptionLists.businessStatusList
@@ -25,14 +25,14 @@ interface Params {
 export default function LocalECommerceModifyState({ fromPage, ...present }: Params) {
   const editing = useEditForm({
     empty: {
-      status: int(present.business_status) || Business.open,
+      status: int(present.business_status) || BusinessStatus.open,
       reason: int(present.suspend_business_reason) || REASONS[0].id,
       content: present.suspend_business_content ?? '',
     },
     save: ({ status, reason, content }) =>
       shopKindOf(fromPage).setStatus({
         business_status: status,
-        suspend_business_reason: status === Business.paused ? reason : undefined,
+        suspend_business_reason: status === BusinessStatus.paused ? reason : undefined,
         // Unlike the reason, the words also go out when the shop opens.
         suspend_business_content: reason === OTHER ? content : undefined,
       }),
@@ -47,11 +47,11 @@ export default function LocalECommerceModifyState({ fromPage, ...present }: Para
     <FormPage editing={editing} title="确定">
       <FormRow title="营业状态">
         <Radios>
-          <Radio label="营业中" {...editing.choice('status', Business.open)} />
-          <Radio label="暂停营业" {...editing.choice('status', Business.paused)} />
+          <Radio label="营业中" {...editing.choice('status', BusinessStatus.open)} />
+          <Radio label="暂停营业" {...editing.choice('status', BusinessStatus.paused)} />
         </Radios>
       </FormRow>
-      {status === Business.paused && (
+      {status === BusinessStatus.paused && (
         <FormPart title="请输入暂停营业缘由">
           <Radios>
             {REASONS.map(({ id, name }) => (
@@ -60,7 +60,7 @@ export default function LocalECommerceModifyState({ fromPage, ...present }: Para
           </Radios>
         </FormPart>
       )}
-      {status === Business.paused && reason === OTHER && (
+      {status === BusinessStatus.paused && reason === OTHER && (
         <CountedTextArea title="输入内容......" maxLength={200} {...editing.typed('content')} />
       )}
     </FormPage>

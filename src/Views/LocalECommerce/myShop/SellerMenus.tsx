@@ -8,8 +8,8 @@ import { t } from '@/i18n'
 import { toast } from '@/platform/overlays'
 import { NavigationService } from '@/router/NavigationService'
 import { look } from '@/styles'
+import { BusinessStatus } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
-import { Business } from '../codes'
 import type { ShopKind } from '../components/shopKinds'
 import type { SellerShop } from './SellerShop'
 
@@ -34,7 +34,7 @@ export const settingsOf = ({ comeType }: ShopKind, shop: SellerShop) => ({
   state: task(OWNERS_ALONE, 'modifyState', () =>
     navigate('LocalECommerceModifyState', {
       fromPage: comeType,
-      business_status: shop.business_status === '暂停营业' ? Business.paused : Business.open,
+      business_status: shop.business_status === '暂停营业' ? BusinessStatus.paused : BusinessStatus.open,
       suspend_business_reason: shop.suspend_business_reason,
       suspend_business_content: shop.suspend_business_content,
     }),

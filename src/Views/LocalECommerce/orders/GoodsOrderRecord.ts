@@ -1,21 +1,8 @@
 import type { OrderEntry, OrderShop } from '@/components/orders/OrderShops'
 import { isDue } from '@/components/payment/paidOrders'
-import { ModuleType } from '@/utils/numberings'
+import { Distribution, GoodsOrderStatus, ModuleType, RefundStatus } from '@/utils/numberings'
 import { OrderStatusTexts } from '@/utils/OrderStatusTexts'
 import { int, isRecord, listOf, type Id } from '@/utils/values'
-
-/** The server's `order_status`. */
-export const OrderStatus = {
-  unpaid: 1,
-  toShip: 2,
-  toReceive: 3,
-  toUse: 4,
-  completed: 5,
-  cancelled: 6,
-  afterSale: 7,
-  inUse: 8,
-  expired: 9,
-} as const
 
 /** What an order shows as, its `oStatus`. Its 7 isn't the server's 7. */
 export const DisplayState = {
@@ -31,12 +18,6 @@ export const DisplayState = {
   refunding: 10,
   refundEnded: 11,
 } as const
-
-/** An order's or a line's `refund_status`. */
-export const RefundStatus = { underWay: 1, refunded: 2, refused: 3, failed: 4, withdrawn: 5 } as const
-
-/** An order's `distribution_type`. */
-export const Distribution = { express: 1, errand: 2, byShop: 3, writeOff: 4 } as const
 
 export const DISTRIBUTION_NAMES: Record<number, string> = {
   [Distribution.express]: '快递配送',
@@ -166,18 +147,18 @@ export function isExchange(order: Order) {
 
 /** The phone may know of a payment before the server does. */
 export const isToPay = ({ id, order_status }: Order) =>
-  isDue({ line: ModuleType.shops, order_id: id }, order_status, OrderStatus.unpaid)
+  isDue({ line: ModuleType.shops, order_id: id }, order_status, GoodsOrderStatus.unpaid)
 
 /** What an order is called while only the phone knows that it is paid. */
 export const paidLate = (order: Order) =>
-  int(order.order_status) === OrderStatus.unpaid && !isToPay(order) ? '已支付' : undefined
+  int(order.order_status) === GoodsOrderStatus.unpaid && !isToPay(order) ? '已支付' : undefined
 
 const PAID: number[] = [
-  OrderStatus.toShip,
-  OrderStatus.toReceive,
-  OrderStatus.toUse,
-  OrderStatus.inUse,
-  OrderStatus.completed,
+  GoodsOrderStatus.toShip,
+  GoodsOrderStatus.toReceive,
+  GoodsOrderStatus.toUse,
+  GoodsOrderStatus.inUse,
+  GoodsOrderStatus.done,
 ]
 const DENIED: number[] = [RefundStatus.refused, RefundStatus.failed]
 

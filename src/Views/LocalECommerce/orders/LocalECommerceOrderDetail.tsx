@@ -5,14 +5,14 @@ import { OrderInfoBlock } from '@/components/orders/OrderInfoBlock'
 import { BlocksPage, OrderHead } from '@/components/orders/OrderPage'
 import { ReceiverCard } from '@/components/orders/ReceiverCard'
 import { CommonStyles } from '@/styles'
+import { Distribution, GoodsOrderStatus, Way } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
-import { Way } from '../codes'
 import { SnapshotOf } from '../snapshots/SnapshotOf'
 import { DeliveryPersonBlock, OrderTracking } from './blocks/delivery'
 import { OrderGoodsBlocks } from './blocks/OrderGoodsBlocks'
 import { Validity } from './blocks/Validity'
 import { buttonsFor } from './buttons'
-import { Distribution, linesOf, OrderStatus, paidLate } from './GoodsOrderRecord'
+import { linesOf, paidLate } from './GoodsOrderRecord'
 import { useOrder } from './useOrder'
 
 /** A goods order as its buyer sees it. */
@@ -20,7 +20,7 @@ export default function LocalECommerceOrderDetail({ order_id }: { order_id: Id }
   const { data: order, ...loading } = useOrder(order_id)
   const isDelivered = linesOf(order).some(({ goods_type }) => int(goods_type) === Way.delivered)
   const isShopOnItsWay =
-    int(order.order_status) === OrderStatus.toReceive && int(order.distribution_type) === Distribution.byShop
+    int(order.order_status) === GoodsOrderStatus.toReceive && int(order.distribution_type) === Distribution.byShop
   const userTip = paidLate(order)
 
   return (

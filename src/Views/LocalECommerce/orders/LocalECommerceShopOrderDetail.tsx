@@ -13,12 +13,12 @@ import { ReceiverCard } from '@/components/orders/ReceiverCard'
 import { useLoad } from '@/hooks/useLoad'
 import { t } from '@/i18n'
 import { CommonStyles, look } from '@/styles'
+import { Distribution, GoodsOrderStatus } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
 import { SnapshotOf } from '../snapshots/SnapshotOf'
 import { DeliveryPersonBlock, OrderTracking } from './blocks/delivery'
 import { OrderGoodsBlocks } from './blocks/OrderGoodsBlocks'
 import { buttonsFor } from './buttons'
-import { Distribution, OrderStatus } from './GoodsOrderRecord'
 import { useOrder } from './useOrder'
 
 /** A goods order as its shop sees it. */
@@ -31,7 +31,7 @@ export default function LocalECommerceShopOrderDetail({ order_id }: { order_id: 
   const status = int(order.order_status)
   const way = int(order.distribution_type)
   const isDelivered = way !== Distribution.writeOff
-  const awaitsParcel = way === Distribution.express && status === OrderStatus.toShip
+  const awaitsParcel = way === Distribution.express && status === GoodsOrderStatus.toShip
   const reload = () => {
     loading.reload()
     remark.reload()
@@ -44,7 +44,7 @@ export default function LocalECommerceShopOrderDetail({ order_id }: { order_id: 
       </OrderHead>
       <BlocksPage {...loading} reload={reload}>
         {isDelivered && <ReceiverCard shopInfo={order} />}
-        {isDelivered && status === OrderStatus.completed && <DeliveryPersonBlock content={order} />}
+        {isDelivered && status === GoodsOrderStatus.done && <DeliveryPersonBlock content={order} />}
         <OrderGoodsBlocks content={order} noteOf={(shop) => shop.user_note} withoutLinks />
         {!!remark.data.shop_note && (
           <OrderBlock title="备注：">

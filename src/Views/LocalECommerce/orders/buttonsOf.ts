@@ -1,17 +1,8 @@
+import { Distribution, Way } from '@/utils/numberings'
 import { OrderStatusTexts } from '@/utils/OrderStatusTexts'
 import { int, isOne, listOf } from '@/utils/values'
-import { Way } from '../codes'
 import type { ButtonName } from './buttons'
-import {
-  DisplayState,
-  Distribution,
-  goesOn,
-  isExchange,
-  isToPay,
-  linesOf,
-  stateOf,
-  type GoodsOrderRecord,
-} from './GoodsOrderRecord'
+import { DisplayState, goesOn, isExchange, isToPay, linesOf, stateOf, type GoodsOrderRecord } from './GoodsOrderRecord'
 
 /** Where the buttons stand. `afterSale` is an application's card or page; the shop has its own of each. */
 export type ButtonPlace = 'card' | 'detail' | 'afterSale' | 'shopCard' | 'shopDetail' | 'shopAfterSale'

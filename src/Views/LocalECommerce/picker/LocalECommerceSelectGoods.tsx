@@ -13,9 +13,9 @@ import { toast } from '@/platform/overlays'
 import { Pressable } from '@/platform/Pressable'
 import { NavigationService } from '@/router/NavigationService'
 import { CommonStyles } from '@/styles'
+import { PickerScene } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int, type Id } from '@/utils/values'
-import { Scene } from '../codes'
 import { OwnGoodsRow, OwnGoodsSkeleton } from '../components/OwnGoodsRow'
 import { NEW } from '../components/shopKinds'
 import { askSpecifications, type ChosenSpecification } from './askSpecifications'
@@ -45,8 +45,8 @@ export default function LocalECommerceSelectGoods(params: Params) {
   }
   const choose = (goods: GoodsRecord) => {
     const { goods_id } = goods
-    if (scene === Scene.live) return handBack([goods])
-    if (scene !== Scene.coupon && scene !== Scene.suit)
+    if (scene === PickerScene.live) return handBack([goods])
+    if (scene !== PickerScene.coupon && scene !== PickerScene.suit)
       return NavigationService.navigate('LocalECommerceChangeGoodInfo', {
         activity_type,
         activity_id,

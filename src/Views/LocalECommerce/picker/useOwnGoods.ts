@@ -14,7 +14,7 @@ type Named = Pick<GoodsClass & Subclass, 'goods_classify_1_id' | 'goods_classify
 
 /** The server offers what fits it. */
 export interface Purpose {
-  /** A `Scene`. */
+  /** A `PickerScene`. */
   scene?: Id
   /** Of a suit: only goods that go its way are on offer. */
   goods_type?: Id

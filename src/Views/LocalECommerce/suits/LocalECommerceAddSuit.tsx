@@ -16,11 +16,11 @@ import { useAction } from '@/hooks/useAction'
 import { useEditForm } from '@/hooks/useEditForm'
 import { NavigationService } from '@/router/NavigationService'
 import { CommonStyles, look } from '@/styles'
+import { Distribution, PickerScene, StoreUse, Way } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int, isSame, listOf, type Id } from '@/utils/values'
-import { Scene, Way } from '../codes'
 import { NEW } from '../components/shopKinds'
-import { EMPTY_WAY, Plan, StoreUse, WayRows } from '../components/WayRows'
+import { EMPTY_WAY, WayRows } from '../components/WayRows'
 import { askCount } from './askCount'
 
 /** Goods of a suit, or one specification of them. */
@@ -82,7 +82,7 @@ export default function LocalECommerceAddSuit({ id = NEW }: { id?: Id }) {
     change(({ goods_list }) => ({ goods_list: to(goods_list) }))
   const addGoods = () =>
     NavigationService.navigate('LocalECommerceSelectGoods', {
-      scene: Scene.suit,
+      scene: PickerScene.suit,
       goods_type,
       ...(isDelivered ? { deliver_plan } : { verify_goods_type }),
       returnData: (chosen: SuitGoods[]) =>
@@ -100,7 +100,7 @@ export default function LocalECommerceAddSuit({ id = NEW }: { id?: Id }) {
         <TextRow title="限购：" placeholder="0为不限购" inputMode="numeric" {...typed('limit_buy_num')} />
         <FormRow title="商品类型：">
           <Radios>
-            <Radio label="配送商品" {...choice('goods_type', Way.delivered, { deliver_plan: Plan.express })} />
+            <Radio label="配送商品" {...choice('goods_type', Way.delivered, { deliver_plan: Distribution.express })} />
             <Radio label="核销商品" {...choice('goods_type', Way.atStore, { verify_goods_type: StoreUse.used })} />
           </Radios>
         </FormRow>

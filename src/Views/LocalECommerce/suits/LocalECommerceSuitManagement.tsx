@@ -16,9 +16,10 @@ import { useRemoval } from '@/hooks/useRemoval'
 import { alert, toast } from '@/platform/overlays'
 import { NavigationService } from '@/router/NavigationService'
 import { color, look } from '@/styles'
+import { Shelf, SuitEnd, SuitReview } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int, listOf, type Id } from '@/utils/values'
-import { NEW, Shelf } from '../components/shopKinds'
+import { NEW } from '../components/shopKinds'
 
 const Tab = { onShelf: 1, inReview: 2, refused: 3, offShelf: 4 } as const
 const TABS = [
@@ -35,24 +36,24 @@ interface Suit {
   goods_count: Id
   goods_list?: { spec_pic?: string; goods_price?: Id }[]
   status: Id
-  /** 1: waits for the platform, 2: refused. Goods are numbered in another way. */
+  /** A `SuitReview`. */
   examine_status: Id
+  /** A `SuitEnd`. */
   off_suit_type?: Id
 }
 
 /** Whether a suit stands below a tab: the server may send others too. */
 const BELONGS: Record<number, (suit: Suit) => boolean> = {
   [Tab.onShelf]: ({ status }) => int(status) === Shelf.on,
-  [Tab.inReview]: ({ examine_status }) => int(examine_status) === 1,
-  [Tab.refused]: ({ examine_status }) => int(examine_status) === 2,
+  [Tab.inReview]: ({ examine_status }) => int(examine_status) === SuitReview.waiting,
+  [Tab.refused]: ({ examine_status }) => int(examine_status) === SuitReview.refused,
   [Tab.offShelf]: ({ status }) => int(status) === Shelf.off,
 }
 
-/** By an `off_suit_type`. */
-const REASONS = new Map([
-  [1, '您的商品不符合平台规定，已被管理员下架！'],
-  [2, '商品已由您自行下架。'],
-  [3, '商品库存不足已自动下架'],
+const REASONS = new Map<number, string>([
+  [SuitEnd.byPlatform, '您的商品不符合平台规定，已被管理员下架！'],
+  [SuitEnd.byShop, '商品已由您自行下架。'],
+  [SuitEnd.outOfStock, '商品库存不足已自动下架'],
 ])
 
 const edit = (id: Id) => NavigationService.navigate('LocalECommerceAddSuit', { id })
@@ -90,7 +91,7 @@ export default function LocalECommerceSuitManagement({ isNew }: { isNew?: boolea
             {grey('查看原因', () =>
               alert('未通过原因', REASONS.get(int(suit.off_suit_type)) ?? '', [{ text: '知道了' }]),
             )}
-            {grey('删除', () => setShelf(suit, Shelf.delete))}
+            {grey('删除', () => setShelf(suit, Shelf.deleted))}
             {grey('上架', () => setShelf(suit, Shelf.on))}
           </>
         )}

@@ -5,7 +5,6 @@ import { GoodsApi } from '@/api/GoodsApi'
 import { OrderPlaceholder } from '@/components/basics/Placeholders'
 import { Text } from '@/components/basics/Text'
 import { GuardedButton } from '@/components/buttons/GuardedButton'
-import { Activity } from '@/components/cards/goods/goods'
 import { GoodsCard, type Goods } from '@/components/cards/GoodsCard'
 import { Cut, Gap, Line } from '@/components/cards/listing'
 import { Price } from '@/components/cards/Price'
@@ -16,7 +15,7 @@ import { usePagedList } from '@/hooks/usePagedList'
 import { toast } from '@/platform/overlays'
 import { Pressable } from '@/platform/Pressable'
 import { color, CommonStyles, look } from '@/styles'
-import { CartType } from '@/utils/numberings'
+import { CartType, GoodsActivity } from '@/utils/numberings'
 import { SH, SW } from '@/utils/ScreenUtils'
 import { listOf, type Id } from '@/utils/values'
 
@@ -100,7 +99,7 @@ const Pictures = ({ goods }: { goods: Goods[] }) => (
 const Cards = ({ goods, onAdd }: { goods: Goods[]; onAdd(): void }) => (
   <>
     {goods.map((one, place) => (
-      <GoodsCard key={place} goodInfo={one} type={Activity.none} showSpec maxWidth={436} />
+      <GoodsCard key={place} goodInfo={one} type={GoodsActivity.none} showSpec maxWidth={436} />
     ))}
     <View style={styles.add}>
       <GuardedButton title="加入购物车" uploadTo={onAdd} />

@@ -18,16 +18,16 @@ import { useLoad, useRows } from '@/hooks/useLoad'
 import { useScreen } from '@/hooks/useScreen'
 import { t } from '@/i18n'
 import { CommonStyles, look } from '@/styles'
+import { Distribution, GoodsOrderStatus, Way } from '@/utils/numberings'
 import { OrderStatusTexts } from '@/utils/OrderStatusTexts'
 import { SW } from '@/utils/ScreenUtils'
 import { int, listOf, type Id } from '@/utils/values'
-import { Way } from '../codes'
 import type { ApplicableStore } from '../components/ApplicableStoresModal'
 import { amountRowsWithWay } from '../orders/blocks/amounts'
 import { DeliveryPersonBlock, OrderTracking } from '../orders/blocks/delivery'
 import { Validity } from '../orders/blocks/Validity'
 import { buttonsFor } from '../orders/buttons'
-import { Distribution, isExchange, linesOf, OrderStatus, type GoodsOrderRecord } from '../orders/GoodsOrderRecord'
+import { isExchange, linesOf, type GoodsOrderRecord } from '../orders/GoodsOrderRecord'
 import { SnapshotOf } from '../snapshots/SnapshotOf'
 import { LotteryHint } from './components/LotteryHint'
 import { StoresBlock } from './components/StoresBlock'
@@ -61,7 +61,7 @@ export default function LocalECommerceWriteOffOrderDetail({ order_id }: { order_
   useWriteOffSocket()
 
   const { replace } = useScreen()
-  const isDone = status === OrderStatus.completed
+  const isDone = status === GoodsOrderStatus.done
   const isExchanged = isExchange(order)
   useEffect(() => {
     if (isDone) replace(isExchanged ? 'ExchangeOrderInfo' : 'LocalECommerceOrderDetail', { order_id })
@@ -72,7 +72,7 @@ export default function LocalECommerceWriteOffOrderDetail({ order_id }: { order_
       <PageHeader type={2} navTitle={order.userTip ?? t('detailToBePaid')} showLeftBtn />
       <BlocksPage {...loaded} state={isDone ? 'loading' : loaded.state} reload={reload}>
         {linesOf(order).some((line) => int(line.goods_type) === Way.delivered) && <ReceiverCard shopInfo={order} />}
-        {status === OrderStatus.toReceive && int(order.distribution_type) === Distribution.byShop && (
+        {status === GoodsOrderStatus.toReceive && int(order.distribution_type) === Distribution.byShop && (
           <DeliveryPersonBlock content={order} />
         )}
         {listOf(order.shop_list).map((shop, place) => (

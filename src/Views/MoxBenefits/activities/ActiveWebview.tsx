@@ -14,13 +14,12 @@ import { useShellTitle } from '@/hooks/useShellTitle'
 import { toast } from '@/platform/overlays'
 import { NavigationService } from '@/router/NavigationService'
 import { useAppState } from '@/store/useAppState'
-import { ShareTitleKind, ShareTokenModule } from '@/utils/numberings'
+import { BenefitActivity, ShareTitleKind, ShareTokenModule } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
-import { ActivityType } from '../codes'
 import { GamePage } from './GamePage'
 
 interface Params {
-  /** An `ActivityType`. */
+  /** A `BenefitActivity`. */
   type?: Id
   /** Of whoever has shared the game. */
   log_id?: Id
@@ -30,10 +29,10 @@ interface Params {
 
 /** On the website of the activities, which holds the games themselves. */
 const PAGES: Record<number, string> = {
-  [ActivityType.luckyBag]: 'LuckyBag',
-  [ActivityType.goldenEggs]: 'smashingGoldenEggs',
-  [ActivityType.wheel]: 'bigTurntable',
-  [ActivityType.couponSharing]: 'couponSharing',
+  [BenefitActivity.luckyBag]: 'LuckyBag',
+  [BenefitActivity.goldenEggs]: 'smashingGoldenEggs',
+  [BenefitActivity.wheel]: 'bigTurntable',
+  [BenefitActivity.couponSharing]: 'couponSharing',
 }
 
 /** What the page tells of its activity, for the title and for who shares it. */
@@ -71,12 +70,12 @@ export default function ActiveWebview({ type, log_id, give_coupon_id }: Params) 
   useOnReturn(reload) // what was claimed or exchanged meanwhile is no longer on offer
 
   // The shops' links to a given coupon name no type.
-  const activity_type = int(type) || (give_coupon_id ? ActivityType.couponSharing : 0)
+  const activity_type = int(type) || (give_coupon_id ? BenefitActivity.couponSharing : 0)
   const page = PAGES[activity_type] ?? ''
 
   function share(activity_id?: Id, sharedType?: Id) {
     const { activity_name, share_cover, start_end_time, join_num } = told.info ?? {}
-    const opened = activity_type === ActivityType.couponSharing ? activity_type : sharedType
+    const opened = activity_type === BenefitActivity.couponSharing ? activity_type : sharedType
     act(
       () => BenefitsApi.addShareLog<{ log_id: Id }>({ activity_id, activity_type: sharedType }),
       ({ data }) =>

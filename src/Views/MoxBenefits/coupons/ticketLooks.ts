@@ -1,5 +1,6 @@
-import { CouponStatus, CouponType, ReceiveType, type CouponRecord } from '@/components/coupons/CouponRecord'
+import { ReceiveType, type CouponRecord } from '@/components/coupons/CouponRecord'
 import { t } from '@/i18n'
+import { CouponStatus, CouponType } from '@/utils/numberings'
 import { int, isOne, isSum } from '@/utils/values'
 
 /** What a press on a ticket's button does. */

@@ -5,9 +5,8 @@ import { conditionOf, rangeOf, unitOf } from '@/components/coupons/Ticket'
 import { openShareSheet } from '@/components/share/ShareSheet'
 import { PosterKind } from '@/components/share/SharePoster/kinds'
 import { useAction } from '@/hooks/useAction'
-import { ShareTitleKind } from '@/utils/numberings'
+import { BenefitActivity, ShareTitleKind } from '@/utils/numberings'
 import type { Id } from '@/utils/values'
-import { ActivityType } from '../codes'
 
 /** Gives a coupon to whoever opens its link first; until then it stays with the user. `refresh` is that of its list. */
 export function useGiveCoupon(refresh: () => void) {
@@ -20,7 +19,7 @@ export function useGiveCoupon(refresh: () => void) {
           {
             title: '您的好友赠送您一张优惠券',
             des: [[coupon.coupon_money, unitOf(coupon)].join(''), conditionOf(coupon), rangeOf(coupon)].join('  '),
-            linkUrl: `couponSharing?give_coupon_id=${give_coupon_id}&type=${ActivityType.couponSharing}`,
+            linkUrl: `couponSharing?give_coupon_id=${give_coupon_id}&type=${BenefitActivity.couponSharing}`,
             share_module: ShareTitleKind.benefits,
             posterData: { ...coupon, type: PosterKind.coupon },
           },

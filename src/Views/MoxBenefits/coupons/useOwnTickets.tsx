@@ -1,9 +1,10 @@
 import type { Operation } from '@/api/client/operation'
 import { TopTabList } from '@/components/bars/tabs'
-import { CouponStatus, type CouponRecord } from '@/components/coupons/CouponRecord'
+import type { CouponRecord } from '@/components/coupons/CouponRecord'
 import { useFilter } from '@/hooks/useFilter'
 import { usePagedList } from '@/hooks/usePagedList'
 import { t } from '@/i18n'
+import { CouponStatus } from '@/utils/numberings'
 
 export const STATUS_TABS = [
   { type_id: CouponStatus.usable, type_name: t('notUsed') },

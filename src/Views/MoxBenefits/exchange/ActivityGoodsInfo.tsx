@@ -2,8 +2,8 @@ import { BenefitsApi } from '@/api/BenefitsApi'
 import { useLoad } from '@/hooks/useLoad'
 import { t } from '@/i18n'
 import { NavigationService } from '@/router/NavigationService'
+import { BenefitActivity, Way } from '@/utils/numberings'
 import { int, isOne, type Id } from '@/utils/values'
-import { ActivityType, GoodsType } from '../codes'
 import { GoodsPage, type WelfareGoods } from './GoodsPage'
 
 interface PrizeInfo extends WelfareGoods {
@@ -28,12 +28,12 @@ export default function ActivityGoodsInfo({ id, goods_id, activity_type, activit
     { onReturn: true },
   )
   const { goods_type, is_receive } = loaded.data
-  const kind = int(activity_type) === ActivityType.luckyBag ? { isActiviy: 1 } : { isReceive: 1 }
+  const kind = int(activity_type) === BenefitActivity.luckyBag ? { isActiviy: 1 } : { isReceive: 1 }
 
   return (
     <GoodsPage
       loaded={loaded}
-      facts={[int(goods_type) === GoodsType.delivered ? '包邮' : '到店使用']}
+      facts={[int(goods_type) === Way.delivered ? '包邮' : '到店使用']}
       notice="兑换须知"
       button={
         isOne(is_receive)

@@ -3,8 +3,8 @@ import { useLoad } from '@/hooks/useLoad'
 import { t } from '@/i18n'
 import { toast } from '@/platform/overlays'
 import { NavigationService } from '@/router/NavigationService'
+import { Way } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
-import { GoodsType } from '../codes'
 import { GoodsPage, type WelfareGoods } from './GoodsPage'
 
 interface PointsGoodsInfo extends WelfareGoods {
@@ -17,8 +17,8 @@ interface PointsGoodsInfo extends WelfareGoods {
 
 const TOO_FEW = 2
 const ways = new Map<number, string>([
-  [GoodsType.delivered, '配送'],
-  [GoodsType.atShop, '到店使用'],
+  [Way.delivered, '配送'],
+  [Way.atStore, '到店使用'],
 ])
 
 interface Props {

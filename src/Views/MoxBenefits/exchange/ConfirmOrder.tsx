@@ -20,9 +20,9 @@ import { useShellTitle } from '@/hooks/useShellTitle'
 import { toast } from '@/platform/overlays'
 import { NavigationService } from '@/router/NavigationService'
 import { color, CommonStyles, look } from '@/styles'
+import { Way } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int, isSum, type Id } from '@/utils/values'
-import { GoodsType } from '../codes'
 
 interface Params {
   /** The goods to be had for points. */
@@ -36,7 +36,7 @@ interface Params {
 }
 
 interface ExchangeConfirmRecord {
-  /** A `GoodsType`. */
+  /** A `Way`. */
   goods_type?: Id
   cover_pic?: string
   goods_name?: string
@@ -101,7 +101,7 @@ export default function ConfirmOrder(params: Params) {
   const act = useAction()
   const { replace } = useScreen()
 
-  const isDelivered = int(info.goods_type) === GoodsType.delivered
+  const isDelivered = int(info.goods_type) === Way.delivered
   const address = isDelivered ? (chosen ?? addressOf(info)) : undefined
   const pickAddress = () =>
     NavigationService.navigate('LocalECommerceAddressList', { comeType: BookMode.pick, callBackFn: setPicked })
@@ -160,7 +160,7 @@ export default function ConfirmOrder(params: Params) {
           />
           <Row
             title="配送方式"
-            value={info.delivery_way || (int(info.goods_type) === GoodsType.atShop ? '到店使用' : '包邮')}
+            value={info.delivery_way || (int(info.goods_type) === Way.atStore ? '到店使用' : '包邮')}
           />
           <MessageBox placeholder="建议留言前先与商家沟通确认" value={user_note} onChangeText={setNote} />
           <Line style={styles.total}>

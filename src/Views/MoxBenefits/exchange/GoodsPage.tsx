@@ -16,7 +16,7 @@ import type { Id } from '@/utils/values'
 export interface WelfareGoods {
   goods_name?: string
   banner_pic?: string[]
-  /** A `GoodsType`. */
+  /** A `Way`. */
   goods_type?: Id
   change_notice?: string
   goods_desc?: string

@@ -19,9 +19,10 @@ import { useRows, type LoadState } from '@/hooks/useLoad'
 import { t } from '@/i18n'
 import { NavigationService } from '@/router/NavigationService'
 import { AppEvents } from '@/utils/AppEvents'
+import { BenefitActivity } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { RedPacketCurtain, type RedPacketHandle } from '@/Views/Home'
-import { ActivityType, ALL_COUPONS, OfferKind } from '../codes'
+import { ALL_COUPONS, OfferKind } from '../codes'
 import { useBuyVoucher } from '../coupons/useBuyVoucher'
 import { useTakeCoupon } from '../coupons/useTakeCoupon'
 import { CouponTile, VoucherTile } from './tiles'
@@ -35,9 +36,9 @@ const way = (button_name: string, picture: string, open: () => void) => ({
 })
 
 const WAYS = [
-  way(t('jiFuBelt'), 'gatherBlessing', () => navigate('ActiveWebview', { type: ActivityType.luckyBag })),
-  way(t('bigWheel'), 'bigWheel', () => navigate('ActiveWebview', { type: ActivityType.wheel })),
-  way(t('breakEgg'), 'glodenEgg', () => navigate('ActiveWebview', { type: ActivityType.goldenEggs })),
+  way(t('jiFuBelt'), 'gatherBlessing', () => navigate('ActiveWebview', { type: BenefitActivity.luckyBag })),
+  way(t('bigWheel'), 'bigWheel', () => navigate('ActiveWebview', { type: BenefitActivity.wheel })),
+  way(t('breakEgg'), 'glodenEgg', () => navigate('ActiveWebview', { type: BenefitActivity.goldenEggs })),
   way(t('redemptionCenter'), 'moneyChange', () => navigate('BenefitsRedeem', {})),
 ]
 

@@ -1,18 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics/Text'
 import { SmallButton } from '@/components/buttons/small'
-import {
-  CouponRange,
-  CouponType,
-  ReceiveType,
-  type OfferedCoupon,
-  type OfferedVoucher,
-} from '@/components/coupons/CouponRecord'
+import { ReceiveType, type OfferedCoupon, type OfferedVoucher } from '@/components/coupons/CouponRecord'
 import { amountSize, conditionOf, tintOf } from '@/components/coupons/Ticket'
 import { Ground } from '@/components/media/Picture'
 import { t } from '@/i18n'
 import { Pressable } from '@/platform/Pressable'
 import { color, look } from '@/styles'
+import { CouponRange, CouponType } from '@/utils/numberings'
 import { ST, SW } from '@/utils/ScreenUtils'
 import { int, isOne, yuan } from '@/utils/values'
 import { isFree } from '../coupons/ticketLooks'

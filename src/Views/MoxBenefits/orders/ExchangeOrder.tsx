@@ -7,22 +7,20 @@ import { OrderGoodsRow, type OrderGoods } from '@/components/orders/OrderGoodsRo
 import type { Receiver } from '@/components/orders/ReceiverCard'
 import type { Screen } from '@/router/screens'
 import { look } from '@/styles'
+import { ExchangeStatus, Way } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
-import { GoodsType } from '../codes'
-
-export const ExchangeOrderStatus = { toShip: 1, toReceive: 2, toUse: 3, done: 4, cancelled: 5 } as const
 
 export const STATES: Record<number, string> = {
-  [ExchangeOrderStatus.toShip]: '待发货',
-  [ExchangeOrderStatus.toReceive]: '待收货',
-  [ExchangeOrderStatus.toUse]: '待使用',
-  [ExchangeOrderStatus.done]: '已完成',
-  [ExchangeOrderStatus.cancelled]: '已取消',
+  [ExchangeStatus.toShip]: '待发货',
+  [ExchangeStatus.toReceive]: '待收货',
+  [ExchangeStatus.toUse]: '待使用',
+  [ExchangeStatus.done]: '已完成',
+  [ExchangeStatus.cancelled]: '已取消',
 }
 
 export const DELIVERY_NAMES: Record<number, string> = {
-  [GoodsType.delivered]: '快递配送',
-  [GoodsType.atShop]: '核销商品',
+  [Way.delivered]: '快递配送',
+  [Way.atStore]: '核销商品',
 }
 
 /** What was exchanged or won, in lists, on its page and on its certificate. */
@@ -57,9 +55,9 @@ const RECEIVE: OrderButton<ExchangeOrderRecord> = {
 /** `open` leads to the certificate. The order's page gives way to it, so that back leads to the list. */
 export function buttonsFor(order: ExchangeOrderRecord, open: Screen['replace']): ButtonsOf<ExchangeOrderRecord> {
   const { order_id } = order
-  const { toReceive, toUse, done } = ExchangeOrderStatus
+  const { toReceive, toUse, done } = ExchangeStatus
   const status = int(order.order_status)
-  const hasCode = int(order.goods_type) === GoodsType.atShop && (status === toUse || status === done)
+  const hasCode = int(order.goods_type) === Way.atStore && (status === toUse || status === done)
   const showCode = {
     caption: '核销凭证',
     active: true,

@@ -9,15 +9,9 @@ import { useOrderChanges } from '@/components/orders/orderChanges'
 import { usePagedList } from '@/hooks/usePagedList'
 import { NavigationService } from '@/router/NavigationService'
 import { CommonStyles } from '@/styles'
+import { ExchangeStatus } from '@/utils/numberings'
 import { int } from '@/utils/values'
-import {
-  buttonsFor,
-  DELIVERY_NAMES,
-  ExchangeGoodsRow,
-  ExchangeOrderStatus,
-  STATES,
-  type ExchangeOrderRecord,
-} from './ExchangeOrder'
+import { buttonsFor, DELIVERY_NAMES, ExchangeGoodsRow, STATES, type ExchangeOrderRecord } from './ExchangeOrder'
 
 export default function ExchangeOrderList() {
   const orders = usePagedList((page, limit) => BenefitsApi.getOrderList<ExchangeOrderRecord[]>({ page, limit }), [], {
@@ -40,8 +34,8 @@ const ExchangeOrderCard = ({ order }: { order: ExchangeOrderRecord }) => {
   return (
     <OrderCard
       heading={<Cut>{DELIVERY_NAMES[int(order.goods_type)]}</Cut>}
-      state={status === ExchangeOrderStatus.done ? '已完成(已使用)' : STATES[status]}
-      isRunning={status < ExchangeOrderStatus.done}
+      state={status === ExchangeStatus.done ? '已完成(已使用)' : STATES[status]}
+      isRunning={status < ExchangeStatus.done}
     >
       <ExchangeGoodsRow
         order={order}

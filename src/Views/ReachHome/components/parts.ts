@@ -4,20 +4,19 @@ import { FamilyClassifyApi } from '@/api/FamilyClassifyApi'
 import { FamilyOrderApi } from '@/api/FamilyOrderApi'
 import { isDue, type Due } from '@/components/payment/paidOrders'
 import type { useOrderPayment } from '@/components/payment/useOrderPayment'
-import { ModuleType, PayType } from '@/utils/numberings'
+import { HomeOrderStatus, ModuleType, PayType } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
-import { OrderStatus } from '../codes'
 
 /** Each with the states in which it is due. */
 const PARTS = {
   /** Of a service, when it is booked. */
-  price: { due: [OrderStatus.unpaid], ask: FamilyOrderApi.getOrderInfo },
+  price: { due: [HomeOrderStatus.unpaid], ask: FamilyOrderApi.getOrderInfo },
   /** Of a need, when it is posted. */
-  bounty: { due: [OrderStatus.unpaid], ask: FamilyClassifyApi.getOrderInfo },
+  bounty: { due: [HomeOrderStatus.unpaid], ask: FamilyClassifyApi.getOrderInfo },
   /** Of a need: what the chosen shop asks for on top. */
-  offer: { due: [OrderStatus.offered, OrderStatus.open], ask: FamilyClassifyApi.getOrderInfo },
+  offer: { due: [HomeOrderStatus.offered, HomeOrderStatus.open], ask: FamilyClassifyApi.getOrderInfo },
   /** Of a service: what its shop asks for on top. */
-  difference: { due: [OrderStatus.offered], ask: FamilyOrderApi.getOrderInfo },
+  difference: { due: [HomeOrderStatus.offered], ask: FamilyOrderApi.getOrderInfo },
 }
 type Part = keyof typeof PARTS
 
@@ -31,7 +30,7 @@ export const partOf = (order_id: Id, part: Part): Due & { askPaid(): Promise<boo
     const answer = await quietly(() => ask<{ order_status: Id }>({ order_id }))
     if (answer?.code !== 200) return undefined
     const status = int(answer.data.order_status)
-    return status === OrderStatus.cancelled ? undefined : !due.includes(status)
+    return status === HomeOrderStatus.cancelled ? undefined : !due.includes(status)
   },
 })
 

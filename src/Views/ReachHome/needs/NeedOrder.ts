@@ -2,7 +2,7 @@ import type { Id } from '@/utils/values'
 
 /** What a need's order and the confirmation of an offer both tell. */
 export interface Need {
-  /** An `OrderStatus`, and its name. */
+  /** A `HomeOrderStatus`, and its name. */
   order_status: Id
   order_status_name?: string
   /** A `RefundStatus`. */

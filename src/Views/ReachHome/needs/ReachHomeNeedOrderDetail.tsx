@@ -12,8 +12,8 @@ import { BlocksPage } from '@/components/orders/OrderPage'
 import { useLoad, useRows } from '@/hooks/useLoad'
 import { NavigationService } from '@/router/NavigationService'
 import { CommonStyles } from '@/styles'
+import { HomeOrderStatus } from '@/utils/numberings'
 import { int, listOf, yuan, type Id } from '@/utils/values'
-import { OrderStatus } from '../codes'
 import { BidShopList } from './BidShopList'
 import { buttonsFor } from './buttons'
 import { NeedBlock } from './components/NeedBlock'
@@ -55,7 +55,7 @@ export default function ReachHomeNeedOrderDetail({ order_id }: { order_id: Id })
             }
           />
         </NeedBlock>
-        {int(data.order_status) === OrderStatus.offered && (
+        {int(data.order_status) === HomeOrderStatus.offered && (
           <OrderBlock title="抢单商家">
             {offers.state === 'loading' && <ImageContentLeft />}
             {offers.state === 'failed' && <FailedView isSmall retry={offers.reload} refusal={offers.refusal} />}

@@ -1,5 +1,6 @@
+import { HomeOrderStatus, RefundStatus } from '@/utils/numberings'
 import { int } from '@/utils/values'
-import { OrderStatus, REFUND_NAMES, RefundStatus } from '../codes'
+import { REFUND_NAMES } from '../codes'
 import { owes } from '../components/parts'
 import type { ButtonName } from './buttons'
 import type { Need, NeedOrder } from './NeedOrder'
@@ -18,20 +19,20 @@ interface State {
 const OVER: State = { buttons: ['remove'] }
 
 const STATES: Record<number, State | undefined> = {
-  [OrderStatus.unpaid]: { buttons: ['pay'] },
-  [OrderStatus.open]: { isOffer: true, buttons: ['cancel'] },
-  [OrderStatus.agreed]: { buttons: ['contact', 'cancel'] },
-  [OrderStatus.offered]: { isOffer: true, buttons: ['cancel'] },
-  [OrderStatus.begun]: { buttons: ['contact', 'cancel'] },
-  [OrderStatus.done]: OVER,
-  [OrderStatus.cancelled]: OVER,
+  [HomeOrderStatus.unpaid]: { buttons: ['pay'] },
+  [HomeOrderStatus.open]: { isOffer: true, buttons: ['cancel'] },
+  [HomeOrderStatus.agreed]: { buttons: ['contact', 'cancel'] },
+  [HomeOrderStatus.offered]: { isOffer: true, buttons: ['cancel'] },
+  [HomeOrderStatus.begun]: { buttons: ['contact', 'cancel'] },
+  [HomeOrderStatus.done]: OVER,
+  [HomeOrderStatus.cancelled]: OVER,
 }
 
 /** Paid, but the server hasn't heard of it yet: nothing can be paid again, nor cancelled as if it hadn't been. */
 const PAID: typeof STATES = {
-  [OrderStatus.unpaid]: { title: '待接单', isOffer: true, buttons: [] },
-  [OrderStatus.open]: { title: '待服务', isOffer: true, buttons: [] },
-  [OrderStatus.offered]: { title: '待服务', isOffer: true, buttons: [] },
+  [HomeOrderStatus.unpaid]: { title: '待接单', isOffer: true, buttons: [] },
+  [HomeOrderStatus.open]: { title: '待服务', isOffer: true, buttons: [] },
+  [HomeOrderStatus.offered]: { title: '待服务', isOffer: true, buttons: [] },
 }
 
 /** What the customer reads of their need and can do with it. */
@@ -40,7 +41,7 @@ export function viewOf({ id, order_status, refund_status }: Partial<NeedOrder>):
   if (int(refund_status) === RefundStatus.underWay) return { title, buttons: [] }
   const [owesBounty, owesOffer] = [owes('bounty', id, order_status), owes('offer', id, order_status)]
   const state = (!owesBounty && !owesOffer && PAID[int(order_status)]) || STATES[int(order_status)] || { buttons: [] }
-  return { title, ...state, canChoose: owesOffer && int(order_status) === OrderStatus.offered }
+  return { title, ...state, canChoose: owesOffer && int(order_status) === HomeOrderStatus.offered }
 }
 
 type Coded = Partial<Pick<Need, 'order_status' | 'refund_status' | 'start_write_off_code' | 'end_write_off_code'>>
@@ -50,6 +51,6 @@ const GIVEN_UP: number[] = [RefundStatus.underWay, RefundStatus.refunded]
 /** What the shop asks for at the door, unless the customer gets the money back. */
 export function codeOf({ order_status, refund_status, start_write_off_code, end_write_off_code }: Coded) {
   if (GIVEN_UP.includes(int(refund_status))) return
-  if (int(order_status) === OrderStatus.agreed) return start_write_off_code
-  if (int(order_status) === OrderStatus.begun) return end_write_off_code
+  if (int(order_status) === HomeOrderStatus.agreed) return start_write_off_code
+  if (int(order_status) === HomeOrderStatus.begun) return end_write_off_code
 }

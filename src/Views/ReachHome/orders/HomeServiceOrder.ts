@@ -17,7 +17,7 @@ export interface HomeServiceOrder extends OrderedService, Receiver {
   /** An `OrderKind`. */
   order_type?: Id
   order_sn?: string
-  /** An `OrderStatus`. */
+  /** A `HomeOrderStatus`. */
   order_status?: Id
   /** 2: the customer has judged it. */
   evaluate_status?: Id

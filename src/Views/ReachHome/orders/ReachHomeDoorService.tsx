@@ -1,11 +1,11 @@
 import { OrderList } from '@/components/orders/OrderList'
+import { HomeOrderStatus } from '@/utils/numberings'
 import type { Id } from '@/utils/values'
-import { OrderStatus } from '../codes'
 import { Side } from './HomeServiceOrder'
 import { ListOf, ordersOf, TABS } from './orderLists'
 import { ServiceOrderCard } from './ServiceOrderCard'
 
-const BEFORE: number[] = [OrderStatus.unpaid, OrderStatus.open]
+const BEFORE: number[] = [HomeOrderStatus.unpaid, HomeOrderStatus.open]
 const FROM_ACCEPTANCE = TABS.filter(({ type_id }) => !BEFORE.includes(type_id))
 
 const load = ordersOf(ListOf.doorService)

@@ -15,10 +15,9 @@ import { ReceiverCard } from '@/components/orders/ReceiverCard'
 import { useLoad } from '@/hooks/useLoad'
 import { t } from '@/i18n'
 import { color, CommonStyles, look } from '@/styles'
-import { UserStatus } from '@/utils/numberings'
+import { HomeOrderStatus, UserStatus } from '@/utils/numberings'
 import { ST, SW } from '@/utils/ScreenUtils'
 import { int, yuan, type Id } from '@/utils/values'
-import { OrderStatus } from '../codes'
 import { ServiceOrderGoodsRow } from '../components/ServiceOrderGoodsRow'
 import { codeOf } from '../needs/states'
 import { buttonsFor } from './buttons'
@@ -86,7 +85,12 @@ export default function ReachHomeOrderDetail({ order_id, userType }: { order_id:
   )
 }
 
-const ACCEPTED: number[] = [OrderStatus.agreed, OrderStatus.offered, OrderStatus.begun, OrderStatus.done]
+const ACCEPTED: number[] = [
+  HomeOrderStatus.agreed,
+  HomeOrderStatus.offered,
+  HomeOrderStatus.begun,
+  HomeOrderStatus.done,
+]
 
 /** The `cancel_order_type` of who waits for the money. */
 const AWAITS_REFUND = 2
@@ -95,7 +99,7 @@ const AWAITS_REFUND = 2
 function State({ order, code }: { order: HomeServiceOrder; code?: Id | false }) {
   const late = paidLate(order)
   const cancelledBy = int(order.cancel_order_type)
-  const isAwaited = int(order.order_status) === OrderStatus.unpaid || cancelledBy === AWAITS_REFUND
+  const isAwaited = int(order.order_status) === HomeOrderStatus.unpaid || cancelledBy === AWAITS_REFUND
   return (
     <View style={styles.state}>
       {!!code && (

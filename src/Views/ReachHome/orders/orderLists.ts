@@ -1,18 +1,18 @@
 import { FamilyOrderApi } from '@/api/FamilyOrderApi'
 import { t } from '@/i18n'
-import { OrderStatus } from '../codes'
+import { HomeOrderStatus } from '@/utils/numberings'
 import type { HomeServiceOrder } from './HomeServiceOrder'
 
 /** By the `order_status` that is asked for. */
 export const TABS = [
   { type_id: 0, type_name: t('all') },
-  { type_id: OrderStatus.unpaid, type_name: t('toBePaid') },
-  { type_id: OrderStatus.open, type_name: t('orderToBeReceived') },
-  { type_id: OrderStatus.agreed, type_name: t('toBeServed') },
-  { type_id: OrderStatus.offered, type_name: t('toBeConfirmed') },
-  { type_id: OrderStatus.begun, type_name: t('servicing') },
-  { type_id: OrderStatus.done, type_name: t('completed') },
-  { type_id: OrderStatus.cancelled, type_name: t('cancelled') },
+  { type_id: HomeOrderStatus.unpaid, type_name: t('toBePaid') },
+  { type_id: HomeOrderStatus.open, type_name: t('orderToBeReceived') },
+  { type_id: HomeOrderStatus.agreed, type_name: t('toBeServed') },
+  { type_id: HomeOrderStatus.offered, type_name: t('toBeConfirmed') },
+  { type_id: HomeOrderStatus.begun, type_name: t('servicing') },
+  { type_id: HomeOrderStatus.done, type_name: t('completed') },
+  { type_id: HomeOrderStatus.cancelled, type_name: t('cancelled') },
 ]
 
 /** Whose orders are listed: the `type` that is asked for. */

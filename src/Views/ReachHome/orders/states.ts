@@ -1,10 +1,11 @@
+import { HomeOrderStatus, RefundStatus } from '@/utils/numberings'
 import { int } from '@/utils/values'
-import { OrderStatus, REFUND_NAMES, RefundStatus } from '../codes'
+import { REFUND_NAMES } from '../codes'
 import { owes } from '../components/parts'
 import { isNeed, type HomeServiceOrder } from './HomeServiceOrder'
 
-/** What an order shows as, its `oStatus`. Up to 7 it is the `OrderStatus`. */
-export const DisplayState = { ...OrderStatus, evaluated: 8, refunding: 10, refundEnded: 11 } as const
+/** What an order shows as, its `oStatus`. Up to 7 it is the `HomeOrderStatus`. */
+export const DisplayState = { ...HomeOrderStatus, evaluated: 8, refunding: 10, refundEnded: 11 } as const
 
 const EVALUATED = 2
 
@@ -23,8 +24,8 @@ type Order = Partial<HomeServiceOrder>
 
 function stepOf({ order_status, evaluate_status }: Order) {
   const status = int(order_status)
-  if (status > OrderStatus.cancelled) return 0 // the platform may come to know more
-  return status === OrderStatus.done && int(evaluate_status) === EVALUATED ? DisplayState.evaluated : status
+  if (status > HomeOrderStatus.cancelled) return 0 // the platform may come to know more
+  return status === HomeOrderStatus.done && int(evaluate_status) === EVALUATED ? DisplayState.evaluated : status
 }
 
 /** How an order shows: its `DisplayState`, and its texts on a page and on a card. */
@@ -41,7 +42,7 @@ export function oStatus(order: Order) {
 }
 
 const DENIED: number[] = [RefundStatus.refused, RefundStatus.failed]
-const PAID: number[] = [OrderStatus.open, OrderStatus.agreed, OrderStatus.offered, OrderStatus.begun]
+const PAID: number[] = [HomeOrderStatus.open, HomeOrderStatus.agreed, HomeOrderStatus.offered, HomeOrderStatus.begun]
 
 /** The `DisplayState` that decides what can be done. A paid order whose refund was refused or has failed goes on. */
 export const stateOf = (order: Order) =>
@@ -58,8 +59,8 @@ export function paidLate(order: Order) {
   const owed = parts.filter((part) => owes(part, order.order_id, order.order_status))
   if (owed.length) return
   const status = int(order.order_status)
-  if (status === OrderStatus.unpaid) return '待接单'
-  if (status === OrderStatus.offered || (isNeed(order) && status === OrderStatus.open)) return '待服务'
+  if (status === HomeOrderStatus.unpaid) return '待接单'
+  if (status === HomeOrderStatus.offered || (isNeed(order) && status === HomeOrderStatus.open)) return '待服务'
 }
 
 const AT_REST: number[] = [DisplayState.done, DisplayState.evaluated, DisplayState.cancelled, DisplayState.refundEnded]

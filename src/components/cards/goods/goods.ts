@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react'
 import { NavigationService } from '@/router/NavigationService'
-import { ShopOrFamily } from '@/utils/numberings'
+import { GoodsActivity, ShopOrFamily } from '@/utils/numberings'
 import { int, isOne, listOf, type Id } from '@/utils/values'
-
-export const Activity = { none: 0, presale: 1, seckill: 2, promotion: 3, crowdfunding: 4 } as const
 
 /** Goods, or a home service, as the lists give them. */
 export interface Goods {
@@ -47,7 +45,7 @@ export interface Goods {
 /** What `GoodsCard` and `GoodsListCard` have in common. */
 export interface GoodsProps {
   goodInfo: Goods
-  /** The `Activity` to show, mostly the record's `activity_type`. */
+  /** The `GoodsActivity` to show, mostly the record's `activity_type`. */
   type?: Id
   /** Of the page: the detail reports it as where the user came from. */
   title?: string
@@ -70,8 +68,8 @@ export interface GoodsProps {
 
 export const isInShop = ({ status }: GoodsProps) => int(status) === 2
 
-export const isAmong = (type: Id | undefined, ...kinds: (keyof typeof Activity)[]) =>
-  kinds.some((kind) => Activity[kind] === int(type))
+export const isAmong = (type: Id | undefined, ...kinds: (keyof typeof GoodsActivity)[]) =>
+  kinds.some((kind) => GoodsActivity[kind] === int(type))
 
 export const hasActivity = (type?: Id) => isAmong(type, 'presale', 'seckill', 'promotion', 'crowdfunding')
 

@@ -2,13 +2,14 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 import { deadlineOf } from '@/api/client/deadlines'
 import { t } from '@/i18n'
 import { color, CommonStyles, look } from '@/styles'
+import { GoodsActivity } from '@/utils/numberings'
 import { lineOf, screenW, SH, ST, SW } from '@/utils/ScreenUtils'
 import { int, isOne, within, type Id } from '@/utils/values'
 import { Text } from '../../basics/Text'
 import { CountdownTimer } from '../countdowns'
 import { Price } from '../Price'
 import { CartStepper, hasStepper } from './CartStepper'
-import { Activity, hasActivity, isAmong, isInShop, type Goods, type GoodsProps } from './goods'
+import { hasActivity, isAmong, isInShop, type Goods, type GoodsProps } from './goods'
 
 /** Of a card in two columns, with margins and a gap of 30. */
 export const HALF_WIDTH = screenW / 2 - SW(45)
@@ -22,10 +23,10 @@ interface BadgeLook {
 export const SOLD_OUT = { text: '售罄', ground: color.iconGray }
 const GROUP_BUYING = { text: '团购', ground: color.yellow }
 export const ACTIVITY_BADGES = new Map<number, BadgeLook>([
-  [Activity.presale, { text: '预售', ground: color.blue_2 }],
-  [Activity.seckill, { text: '秒杀', ground: color.orange }],
-  [Activity.promotion, { text: '促销', ground: color.yellow }],
-  [Activity.crowdfunding, { text: '众筹', ground: color.orange }],
+  [GoodsActivity.presale, { text: '预售', ground: color.blue_2 }],
+  [GoodsActivity.seckill, { text: '秒杀', ground: color.orange }],
+  [GoodsActivity.promotion, { text: '促销', ground: color.yellow }],
+  [GoodsActivity.crowdfunding, { text: '众筹', ground: color.orange }],
 ])
 
 export function badgeOf({ goodInfo, type }: GoodsProps) {

@@ -4,10 +4,10 @@ import { Text } from '@/components/basics/Text'
 import { Ground } from '@/components/media/Picture'
 import { useCountdown } from '@/hooks/useCountdown'
 import { color, look } from '@/styles'
+import { RefundStatus } from '@/utils/numberings'
 import { OrderStatusTexts } from '@/utils/OrderStatusTexts'
 import { SW, twoDigits } from '@/utils/ScreenUtils'
 import { int } from '@/utils/values'
-import { RefundStatus } from '../../orders/GoodsOrderRecord'
 import type { AfterSaleOrder } from '../AfterSaleOrder'
 
 const KINDS: Record<number, string> = { 1: '仅退款', 2: '退款退货', 3: '换货' }

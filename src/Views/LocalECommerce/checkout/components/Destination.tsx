@@ -1,6 +1,6 @@
+import { Way } from '@/utils/numberings'
 import type { Id } from '@/utils/values'
 import { AddressBlock, type PickUpShop } from '../../addresses/AddressBlock'
-import { Way } from '../../codes'
 import type { GoodsCheckoutState } from '../useGoodsCheckout'
 import { goes, kindOf } from './ways'
 

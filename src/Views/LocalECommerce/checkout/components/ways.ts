@@ -1,5 +1,5 @@
+import { EITHER_WAY, Way } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
-import { EITHER_WAY, Way } from '../../codes'
 
 export type Kind = number | typeof EITHER_WAY
 

@@ -2,13 +2,12 @@ import { StyleSheet, View } from 'react-native'
 import { deadlineOf } from '@/api/client/deadlines'
 import { Text } from '@/components/basics/Text'
 import { BankActivityBar } from '@/components/cards/BankActivityBar'
-import { Activity } from '@/components/cards/goods/goods'
 import { card, Cut, Gap, Line, Tag } from '@/components/cards/listing'
 import { ActivityStrip, Prices, PriceStrip } from '@/components/purchase/prices'
 import { look } from '@/styles'
+import { GoodsActivity, WaresType } from '@/utils/numberings'
 import { ST, SW } from '@/utils/ScreenUtils'
 import { int, isOne } from '@/utils/values'
-import { WaresType } from '../../codes'
 import type { GoodsRecord } from '../GoodsRecord'
 
 interface Props {
@@ -40,7 +39,7 @@ export function GoodsPriceStrip({ goodsInfo: goods, endTimeAction }: Props) {
         />
       )}
       <View style={styles.words}>
-        {int(goods.activity_type) === Activity.none && !isGroupBuy && !isAssisted && (
+        {int(goods.activity_type) === GoodsActivity.none && !isGroupBuy && !isAssisted && (
           <Line>
             <Prices price={goods.goods_price} struck={goods.market_price} />
             <Tag style={card.outlinedTag}>新品</Tag>

@@ -5,12 +5,17 @@ import { Line } from '@/components/cards/listing'
 import { isUsedUp } from '@/components/orders/OrderGoodsRow'
 import { NavigationService } from '@/router/NavigationService'
 import { look } from '@/styles'
+import { GoodsOrderStatus, RefundStatus, Way } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int, type Id } from '@/utils/values'
-import { Way } from '../../codes'
-import { OrderStatus, RefundStatus, type GoodsOrderLine } from '../GoodsOrderRecord'
+import type { GoodsOrderLine } from '../GoodsOrderRecord'
 
-const WITHOUT_CODE: number[] = [OrderStatus.unpaid, OrderStatus.completed, OrderStatus.cancelled, OrderStatus.expired]
+const WITHOUT_CODE: number[] = [
+  GoodsOrderStatus.unpaid,
+  GoodsOrderStatus.done,
+  GoodsOrderStatus.cancelled,
+  GoodsOrderStatus.expired,
+]
 
 /** When a line can be used at its shop, and the way to its code; nothing below delivered goods. */
 export function Validity({ line, order_id }: { line: GoodsOrderLine; order_id: Id }) {

@@ -3,8 +3,9 @@ import { DeliveryInfoBlock } from '@/components/orders/DeliveryInfoBlock'
 import { OrderBlock } from '@/components/orders/OrderBlock'
 import { OrderSteps } from '@/components/orders/OrderSteps'
 import { PersonBlock, PhoneButton } from '@/components/orders/PersonBlock'
+import { Distribution, GoodsOrderStatus } from '@/utils/numberings'
 import { int, listOf } from '@/utils/values'
-import { Distribution, errandStepOf, OrderStatus, type GoodsOrderRecord } from '../GoodsOrderRecord'
+import { errandStepOf, type GoodsOrderRecord } from '../GoodsOrderRecord'
 
 interface Props {
   content: Partial<GoodsOrderRecord>
@@ -15,7 +16,7 @@ const ERRAND_STEPS = ['待接单', '待取货', '待送达', '已送达']
 /** The tracking that fits the order's way; nothing where there is none. */
 export function OrderTracking({ content }: Props) {
   const { courier_number, logistics, delivery_list } = content
-  const isTraced = int(content.order_status) !== OrderStatus.toUse
+  const isTraced = int(content.order_status) !== GoodsOrderStatus.toUse
   switch (int(content.distribution_type)) {
     case Distribution.express: {
       const express_code = content.express_code || courier_number // an application may have only the latter

@@ -8,18 +8,16 @@ import { announceExpiry } from '@/components/orders/orderChanges'
 import { OrderButtons } from '@/components/orders/OrderButtons'
 import { NavigationService } from '@/router/NavigationService'
 import { look } from '@/styles'
+import { Distribution, GoodsOrderStatus, Way } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
 import { int, listOf } from '@/utils/values'
-import { Way } from '../../codes'
 import { buttonsFor } from '../buttons'
 import {
   applicationOf,
   DisplayState,
   DISTRIBUTION_NAMES,
-  Distribution,
   isToPay,
   linesOf,
-  OrderStatus,
   Side,
   stateOf,
   type GoodsOrderLine,
@@ -71,7 +69,7 @@ function wayOf(order: GoodsOrderRecord) {
 
 function openOrder(order: GoodsOrderRecord, line?: GoodsOrderLine) {
   const { navigate } = NavigationService
-  if (int(order.order_status) === OrderStatus.afterSale) {
+  if (int(order.order_status) === GoodsOrderStatus.afterSale) {
     const application = applicationOf(order, line)
     return application
       ? navigate('LocalECommerceSaleOrderDetail', { order_id: application, userStatus: Side.buyer })

@@ -2,12 +2,12 @@ import { Cut } from '@/components/cards/listing'
 import { OrderButtons } from '@/components/orders/OrderButtons'
 import { NavigationService } from '@/router/NavigationService'
 import { look } from '@/styles'
+import { GoodsOrderStatus } from '@/utils/numberings'
 import { int } from '@/utils/values'
 import { buttonsFor } from '../buttons'
 import {
   applicationOf,
   DISTRIBUTION_NAMES,
-  OrderStatus,
   Side,
   type GoodsOrderLine,
   type GoodsOrderRecord,
@@ -27,7 +27,7 @@ export const ShopOrderCard = ({ order }: { order: GoodsOrderRecord }) => (
 
 function openOrder(order: GoodsOrderRecord, line?: GoodsOrderLine) {
   const { navigate } = NavigationService
-  const application = int(order.order_status) === OrderStatus.afterSale && applicationOf(order, line)
+  const application = int(order.order_status) === GoodsOrderStatus.afterSale && applicationOf(order, line)
   if (application) navigate('LocalECommerceSaleOrderDetail', { order_id: application, userStatus: Side.seller })
   else navigate('LocalECommerceShopOrderDetail', { order_id: order.id })
 }

@@ -6,9 +6,9 @@ import { Icon } from '@/components/media/Picture'
 import { PictureStrip } from '@/components/media/PictureStrip'
 import { OrderBlock } from '@/components/orders/OrderBlock'
 import { color, look } from '@/styles'
+import { HomeOrderStatus } from '@/utils/numberings'
 import { ST, SW } from '@/utils/ScreenUtils'
 import { int, listOf } from '@/utils/values'
-import { OrderStatus } from '../../codes'
 import type { Need } from '../NeedOrder'
 import { codeOf } from '../states'
 
@@ -25,7 +25,7 @@ interface Props {
 /** A need as it was posted, under the code that the shop asks for at the door. */
 export function NeedBlock({ need, title = need.order_status_name, time, children }: Props) {
   const code = codeOf(need)
-  const isRunning = int(need.order_status) < OrderStatus.done
+  const isRunning = int(need.order_status) < HomeOrderStatus.done
   return (
     <>
       {!!code && (

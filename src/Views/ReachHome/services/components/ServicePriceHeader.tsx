@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics/Text'
 import { SignButton, SmallButton } from '@/components/buttons/small'
-import { Activity } from '@/components/cards/goods/goods'
 import { Cut, Gap, Line } from '@/components/cards/listing'
 import { Icon } from '@/components/media/Picture'
 import { ActivityStrip, Prices } from '@/components/purchase/prices'
 import { NavigationService } from '@/router/NavigationService'
 import { look } from '@/styles'
+import { GoodsActivity } from '@/utils/numberings'
 import { ST, SW } from '@/utils/ScreenUtils'
 import { int } from '@/utils/values'
 import type { ServiceRecord } from '../ServiceRecord'
@@ -25,7 +25,7 @@ export function ServicePriceHeader({ service, endTimeAction, onShare }: Props) {
     <View>
       <ActivityStrip offer={service} endTimeAction={endTimeAction} />
       <View style={styles.words}>
-        {int(service.activity_type) === Activity.none && (
+        {int(service.activity_type) === GoodsActivity.none && (
           <Prices price={service.goods_price} struck={service.market_price} />
         )}
         <View style={styles.head}>
