@@ -1,6 +1,6 @@
 // What can be had for points or in an activity, what was won, and how it is ordered.
 import { BenefitsApi } from '@/api/BenefitsApi'
-import { ExchangeStatus } from '@/utils/numberings'
+import { ExchangeOrderStatus } from '@/utils/numberings'
 import { pageOf, Refusal, serve, serveUser } from '../answers'
 import { exchangesOf, isSent, placeExchange, type Exchange } from '../state/exchanges'
 import { pointsOf } from '../state/points'
@@ -36,7 +36,9 @@ serve([BenefitsApi.getExchangeGoodsInfo, BenefitsApi.getChangeGoodsInfo], ({ goo
 
 function mustBeLeft(user: User, item: Item) {
   if (leftOf(item) <= 0) throw new Refusal(2000, '已兑完，看看其他商品吧')
-  const had = exchangesOf(user).filter((one) => one.item === item && one.status !== ExchangeStatus.cancelled).length
+  const had = exchangesOf(user).filter(
+    (one) => one.item === item && one.status !== ExchangeOrderStatus.cancelled,
+  ).length
   if (item.limit && had >= item.limit) throw new Refusal(2000, `每人限兑${item.limit}份，您已兑换过`)
 }
 

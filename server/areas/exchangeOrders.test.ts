@@ -3,7 +3,7 @@ import { BenefitsApi } from '@/api/BenefitsApi'
 import { CommonApi } from '@/api/CommonApi'
 import { GoodsOrderApi } from '@/api/GoodsOrderApi'
 import { RecruitmentApi } from '@/api/RecruitmentApi'
-import { ExchangeStatus } from '@/utils/numberings'
+import { ExchangeOrderStatus } from '@/utils/numberings'
 import { exchangesOf, placeExchange } from '../state/exchanges'
 import { goodsOrders } from '../state/orderBook'
 import { byId, region } from '../region'
@@ -33,7 +33,7 @@ test('a code is taken once, and only where its gift is handed out', () => {
 
 test('delivered goods need an address, and are received on either side, once', () => {
   expect(() => place(7719)).toThrow('请选择收货地址')
-  const [{ id: order_id }, other] = exchangesOf(buyer).filter(({ status }) => status === ExchangeStatus.toReceive)
+  const [{ id: order_id }, other] = exchangesOf(buyer).filter(({ status }) => status === ExchangeOrderStatus.toReceive)
   ask('buyer', GoodsOrderApi.userReceiveGoods, { order_id })
   expect(() => ask('buyer', BenefitsApi.userReceiveGoods, { order_id })).toThrow('不能确认收货')
   ask('buyer', BenefitsApi.userReceiveGoods, { order_id: other.id })

@@ -1,7 +1,7 @@
 // The codes that a buyer shows at the counter.
 import { GoodsApi } from '@/api/GoodsApi'
 import { GoodsOrderApi } from '@/api/GoodsOrderApi'
-import { ExchangeStatus } from '@/utils/numberings'
+import { ExchangeOrderStatus } from '@/utils/numberings'
 import { Refusal, serve, serveUser, signedIn, TopLevel, type From } from '../answers'
 import { takeCode } from '../state/codes'
 import { control } from '../controls'
@@ -48,7 +48,7 @@ serve(GoodsApi.getWriteOffGoodsShopList, ({ goods_id, order_id }, user, from) =>
   if (isExchange(order_id)) {
     const { item, status } = exchangeOf(signedIn(user), order_id)
     const firm = firmOf(item)
-    const used = status === ExchangeStatus.done ? 1 : 0
+    const used = status === ExchangeOrderStatus.done ? 1 : 0
     const uses = { write_off_num: 1, success_write_off_num: used, surplus_write_off_num: 1 - used }
     return new TopLevel({ list: firm ? [{ ...storeRecord(firm, from), ...uses }] : [] })
   }

@@ -1,6 +1,6 @@
 // What shops have written off.
 import { RecruitmentApi } from '@/api/RecruitmentApi'
-import { ExchangeStatus } from '@/utils/numberings'
+import { ExchangeOrderStatus } from '@/utils/numberings'
 import { pageOf, serveUser } from '../answers'
 import { exchanges, type Exchange } from '../state/exchanges'
 import { homeOrders } from '../state/homeOrderBook'
@@ -42,7 +42,7 @@ function writeOffsOf(order: GoodsOrder): WriteOff[] {
 /** Of what shops give for points and as prizes. */
 function giftsOf(exchange: Exchange): WriteOff[] {
   const { item, status, history, staff_id, user_id, code } = exchange
-  if (!item.shop_id || status !== ExchangeStatus.done) return []
+  if (!item.shop_id || status !== ExchangeOrderStatus.done) return []
   const { cover_pic, goods_name, goods_num, goods_price } = exchangeLine(exchange)
   const goods = { cover_pic, goods_name, goods_num, goods_money: goods_price }
   return [{ shop_id: item.shop_id, time: history.at(-1)!.time, staff_id, user_id, goods, code }]

@@ -1,5 +1,5 @@
 // An exchange on both of its sides: the benefits' own, and the shops', where a placed one is shown first.
-import { CartType, Distribution, ExchangeStatus, GoodsOrderStatus, Way } from '@/utils/numberings'
+import { CartType, Distribution, ExchangeOrderStatus, GoodsOrderStatus, Way } from '@/utils/numberings'
 import { firmOf, isSent, lastUseOf, type Exchange } from '../state/exchanges'
 import { yuanText } from '../money'
 import { photo } from '../pictures/photo'
@@ -30,17 +30,17 @@ const goodsOf = (exchange: Exchange) => ({
 /** None for what is delivered, or was cancelled. */
 const codeOf = (exchange: Exchange) =>
   !isSent(exchange.item) &&
-  exchange.status !== ExchangeStatus.cancelled && {
+  exchange.status !== ExchangeOrderStatus.cancelled && {
     goods_code: exchange.code,
     goods_code_pic: qrCode(exchange.code),
-    code_is_use: exchange.status === ExchangeStatus.done ? 1 : 2,
+    code_is_use: exchange.status === ExchangeOrderStatus.done ? 1 : 2,
     use_start_time: dayText(exchange.history[0].time),
     use_end_time: dayText(lastUseOf(exchange)),
   }
 
 /** While it is on its way. The newest step comes first. */
 function trackOf({ status, history }: Exchange) {
-  if (status !== ExchangeStatus.toReceive) return []
+  if (status !== ExchangeOrderStatus.toReceive) return []
   const AcceptTime = timeText(history[history.length - 1].time)
   return ['快件已由澄溪市临禾区营业点揽收，正在运输中', `${platform.name}已发货`].map((AcceptStation) => ({
     AcceptStation,
@@ -67,11 +67,11 @@ export const exchangeRecord = (exchange: Exchange) => ({
 })
 
 const ON_THE_SHOPS_SIDE: Record<number, number> = {
-  [ExchangeStatus.toShip]: GoodsOrderStatus.toShip,
-  [ExchangeStatus.toReceive]: GoodsOrderStatus.toReceive,
-  [ExchangeStatus.toUse]: GoodsOrderStatus.toUse,
-  [ExchangeStatus.done]: GoodsOrderStatus.done,
-  [ExchangeStatus.cancelled]: GoodsOrderStatus.cancelled,
+  [ExchangeOrderStatus.toShip]: GoodsOrderStatus.toShip,
+  [ExchangeOrderStatus.toReceive]: GoodsOrderStatus.toReceive,
+  [ExchangeOrderStatus.toUse]: GoodsOrderStatus.toUse,
+  [ExchangeOrderStatus.done]: GoodsOrderStatus.done,
+  [ExchangeOrderStatus.cancelled]: GoodsOrderStatus.cancelled,
 }
 
 /** As a goods order has it. It costs no money, and its goods have no page. */
@@ -97,7 +97,7 @@ export function exchangeAsGoods(exchange: Exchange) {
     order_status: ON_THE_SHOPS_SIDE[exchange.status],
     refund_status: 0,
     distribution_type: firm ? Distribution.writeOff : Distribution.express,
-    ...(exchange.status === ExchangeStatus.toReceive && {
+    ...(exchange.status === ExchangeOrderStatus.toReceive && {
       courier_number,
       express_code: courier_number,
       express_company: carrierOf(courier_number),

@@ -1,6 +1,6 @@
 // The orders of the benefits: goods for points, goods of an activity, and prizes.
 import { randomInt } from 'node:crypto'
-import { ExchangeStatus } from '@/utils/numberings'
+import { ExchangeOrderStatus } from '@/utils/numberings'
 import { Refusal } from '../answers'
 import { now, schedule } from '../clock'
 import { note } from '../notes'
@@ -27,7 +27,7 @@ export interface Exchange {
   note: string
   /** A copy. Missing for what is used at a shop. */
   address?: Destination
-  /** An `ExchangeStatus`. */
+  /** An `ExchangeOrderStatus`. */
   status: number
   /** What has happened to it, from its placing on. */
   history: { title: string; time: number }[]
@@ -60,12 +60,12 @@ function newExchange(id: number, user: User, content: Content, time = now()) {
     ...content,
     id,
     user_id: user.id,
-    status: isSent(content.item) ? ExchangeStatus.toShip : ExchangeStatus.toUse,
+    status: isSent(content.item) ? ExchangeOrderStatus.toShip : ExchangeOrderStatus.toUse,
     history: [{ title: '下单时间', time }],
     code: String(randomInt(1e11, 1e12)),
   }
   schedule(lastUseOf(exchange), () => {
-    if (exchange.status === ExchangeStatus.toUse) cancelExchange(exchange, '逾期未使用', lastUseOf(exchange))
+    if (exchange.status === ExchangeOrderStatus.toUse) cancelExchange(exchange, '逾期未使用', lastUseOf(exchange))
   })
   return exchange
 }
@@ -100,23 +100,23 @@ function move(exchange: Exchange, status: number, title: string, time = now()) {
 
 function cancelExchange(exchange: Exchange, reason: string, time?: number) {
   exchange.cancelReason = reason
-  move(exchange, ExchangeStatus.cancelled, '取消时间', time)
+  move(exchange, ExchangeOrderStatus.cancelled, '取消时间', time)
 }
 
 export function shipExchange(exchange: Exchange, time?: number) {
-  if (exchange.status !== ExchangeStatus.toShip) throw new Refusal(2000, '该订单当前不能发货')
-  move(exchange, ExchangeStatus.toReceive, '发货时间', time)
+  if (exchange.status !== ExchangeOrderStatus.toShip) throw new Refusal(2000, '该订单当前不能发货')
+  move(exchange, ExchangeOrderStatus.toReceive, '发货时间', time)
 }
 
 export function receiveExchange(exchange: Exchange, time?: number) {
-  if (exchange.status !== ExchangeStatus.toReceive) throw new Refusal(2000, '该订单当前不能确认收货')
-  move(exchange, ExchangeStatus.done, '收货时间', time)
+  if (exchange.status !== ExchangeOrderStatus.toReceive) throw new Refusal(2000, '该订单当前不能确认收货')
+  move(exchange, ExchangeOrderStatus.done, '收货时间', time)
 }
 
 /** At the counter. */
 export function redeemExchange(exchange: Exchange, time?: number) {
-  if (exchange.status !== ExchangeStatus.toUse) throw new Refusal(2000, '该核销码已使用或已失效')
-  move(exchange, ExchangeStatus.done, '核销时间', time)
+  if (exchange.status !== ExchangeOrderStatus.toUse) throw new Refusal(2000, '该核销码已使用或已失效')
+  move(exchange, ExchangeOrderStatus.done, '核销时间', time)
 }
 
 const givesOut = (user: User, item: Fact<'rewards'>) =>

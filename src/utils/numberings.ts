@@ -265,7 +265,7 @@ export const HomeOrderStatus = { unpaid: 1, open: 2, agreed: 3, offered: 4, begu
 export const ProOrderStatus = { unpaid: 1, toAccept: 2, serving: 3, difference: 4, done: 5, cancelled: 6 } as const
 
 /** The `order_status` of what was exchanged for points or won. */
-export const ExchangeStatus = { toShip: 1, toReceive: 2, toUse: 3, done: 4, cancelled: 5 } as const
+export const ExchangeOrderStatus = { toShip: 1, toReceive: 2, toUse: 3, done: 4, cancelled: 5 } as const
 
 /** The `refund_status` of goods and home services. Only of goods can an application be withdrawn. */
 export const RefundStatus = { underWay: 1, refunded: 2, refused: 3, failed: 4, withdrawn: 5 } as const

@@ -7,15 +7,15 @@ import { OrderGoodsRow, type OrderGoods } from '@/components/orders/OrderGoodsRo
 import type { Receiver } from '@/components/orders/ReceiverCard'
 import type { Screen } from '@/router/screens'
 import { look } from '@/styles'
-import { ExchangeStatus, Way } from '@/utils/numberings'
+import { ExchangeOrderStatus, Way } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
 
 export const STATES: Record<number, string> = {
-  [ExchangeStatus.toShip]: '待发货',
-  [ExchangeStatus.toReceive]: '待收货',
-  [ExchangeStatus.toUse]: '待使用',
-  [ExchangeStatus.done]: '已完成',
-  [ExchangeStatus.cancelled]: '已取消',
+  [ExchangeOrderStatus.toShip]: '待发货',
+  [ExchangeOrderStatus.toReceive]: '待收货',
+  [ExchangeOrderStatus.toUse]: '待使用',
+  [ExchangeOrderStatus.done]: '已完成',
+  [ExchangeOrderStatus.cancelled]: '已取消',
 }
 
 export const DELIVERY_NAMES: Record<number, string> = {
@@ -55,7 +55,7 @@ const RECEIVE: OrderButton<ExchangeOrderRecord> = {
 /** `open` leads to the certificate. The order's page gives way to it, so that back leads to the list. */
 export function buttonsFor(order: ExchangeOrderRecord, open: Screen['replace']): ButtonsOf<ExchangeOrderRecord> {
   const { order_id } = order
-  const { toReceive, toUse, done } = ExchangeStatus
+  const { toReceive, toUse, done } = ExchangeOrderStatus
   const status = int(order.order_status)
   const hasCode = int(order.goods_type) === Way.atStore && (status === toUse || status === done)
   const showCode = {

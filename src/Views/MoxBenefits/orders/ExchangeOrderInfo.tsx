@@ -11,7 +11,7 @@ import { ReceiverCard } from '@/components/orders/ReceiverCard'
 import { useLoad } from '@/hooks/useLoad'
 import { useScreen } from '@/hooks/useScreen'
 import { CommonStyles } from '@/styles'
-import { ExchangeStatus, Way } from '@/utils/numberings'
+import { ExchangeOrderStatus, Way } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
 import {
   amountOf,
@@ -32,7 +32,7 @@ export default function ExchangeOrderInfo({ order_id }: { order_id: Id }) {
   const status = int(order.order_status)
   const kind = int(order.goods_type)
   const isDelivered = kind === Way.delivered
-  const reason = status === ExchangeStatus.cancelled ? (order.shop_cancel_reason ?? '') : ''
+  const reason = status === ExchangeOrderStatus.cancelled ? (order.shop_cancel_reason ?? '') : ''
 
   return (
     <View style={CommonStyles.container}>
@@ -47,7 +47,7 @@ export default function ExchangeOrderInfo({ order_id }: { order_id: Id }) {
           <BlockRow label="合计：" value={amountOf(order)} />
           <BlockRow label="留言：" value={order.user_note} />
         </OrderBlock>
-        {isDelivered && status === ExchangeStatus.toReceive && order.logistics && (
+        {isDelivered && status === ExchangeOrderStatus.toReceive && order.logistics && (
           <OrderBlock>
             <DeliveryInfoBlock logistics={order.logistics} />
           </OrderBlock>

@@ -9,7 +9,7 @@ import { useOrderChanges } from '@/components/orders/orderChanges'
 import { usePagedList } from '@/hooks/usePagedList'
 import { NavigationService } from '@/router/NavigationService'
 import { CommonStyles } from '@/styles'
-import { ExchangeStatus } from '@/utils/numberings'
+import { ExchangeOrderStatus } from '@/utils/numberings'
 import { int } from '@/utils/values'
 import { buttonsFor, DELIVERY_NAMES, ExchangeGoodsRow, STATES, type ExchangeOrderRecord } from './ExchangeOrder'
 
@@ -34,8 +34,8 @@ const ExchangeOrderCard = ({ order }: { order: ExchangeOrderRecord }) => {
   return (
     <OrderCard
       heading={<Cut>{DELIVERY_NAMES[int(order.goods_type)]}</Cut>}
-      state={status === ExchangeStatus.done ? '已完成(已使用)' : STATES[status]}
-      isRunning={status < ExchangeStatus.done}
+      state={status === ExchangeOrderStatus.done ? '已完成(已使用)' : STATES[status]}
+      isRunning={status < ExchangeOrderStatus.done}
     >
       <ExchangeGoodsRow
         order={order}
