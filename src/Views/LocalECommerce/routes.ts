@@ -252,9 +252,9 @@ export const LocalECommerce = {
     titled(t('roleManagement')),
     ['comeType'],
   ),
-  VerificationLottery: screen(
-    () => import('./writeOff/VerificationLottery'),
-    { statusBarType: 2, fromLink: false },
-    ['activity_id', 'goods_id', 'order_id'],
-  ),
+  VerificationLottery: screen(() => import('./writeOff/VerificationLottery'), { statusBarType: 2, fromLink: false }, [
+    'activity_id',
+    'goods_id',
+    'order_id',
+  ]),
 }
