@@ -10,12 +10,17 @@ const files = process.argv.length > 2 ? process.argv.slice(2) : all.map((name) =
 files.sort((a, b) => statSync(b).size - statSync(a).size)
 
 const reporter = process.stdout.isTTY ? 'spec' : 'tap'
+/** Told last, where one looks first. */
+const failures: string[] = []
+process.once('beforeExit', () => process.stdout.write(failures.join('')))
+
 // Each keeps more than one core busy. More of them end no sooner, and the page of each is so slow that its test gives up.
 for (let free = Math.min(files.length, Math.ceil(availableParallelism() * 0.6)); free > 0; free--) {
   const worker = fork('tests/worker.ts', { execArgv: ['--import', 'tsx', `--test-reporter=${reporter}`], silent: true })
   let output = ''
   const tell = () => {
-    process.stdout.write(output)
+    if (/^(not ok|✖)/m.test(output)) failures.push(output)
+    else process.stdout.write(output)
     output = ''
   }
   for (const stream of [worker.stdout!, worker.stderr!])
