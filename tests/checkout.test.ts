@@ -71,7 +71,12 @@ test('a cart of two shops keeps its messages while the coupon goes off and on', 
     await see(`¥${total}`)
   }
   await tap('提交订单')
+  await page.getByText('立即支付').waitFor()
+  await openScreen(page, 'HelpCenter')
+  await page.goBack()
   await pay('136.00')
+  // Once ordered, nothing is priced any more: the cart is empty.
+  assert.equal((await server.heard(BUY_CART)).at(-1)!.fields.order_type, '2')
 
   const basic_data = [
     { shop_id: '308', user_note: '写开业大吉' },

@@ -51,11 +51,14 @@ export function useCheckout<P extends Preview>(its: OrderLine, checkout: Checkou
   const { madeBefore, noteMade } = useMadeOrder(showResult)
 
   const wanted = useRef(FIRST_CHOICES)
+  const isOrdered = useRef(false)
   // A change reloads, so that the page stays meanwhile. So does a return: the address may have been edited in the book.
-  const loaded = useLoad(() => price(checkout.preview, wanted.current), [checkout.preview], {
-    when: madeBefore === undefined,
-    onReturn: true,
-  })
+  // What is ordered has left the cart and used its coupon: priced once more, it would close the page below its payment.
+  const loaded = useLoad(
+    async () => (isOrdered.current ? undefined : price(checkout.preview, wanted.current)),
+    [checkout.preview],
+    { when: madeBefore === undefined, onReturn: true },
+  )
   const { state, code, isReloading, reload } = loaded
   const { preview, choices = FIRST_CHOICES } = loaded.data as Partial<Priced<P>>
 
@@ -96,6 +99,7 @@ export function useCheckout<P extends Preview>(its: OrderLine, checkout: Checkou
     if (answer?.code && answer.code !== 200) return answer
     const order_id = answer?.data?.order_id
     if (!order_id && order_id !== 0) return offerUnpaidOrders()
+    isOrdered.current = true
     noteMade(order_id)
     checkout.onOrdered?.(order_id)
 
