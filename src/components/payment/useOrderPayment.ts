@@ -1,3 +1,4 @@
+import type { Answer } from '@/api/client/operation'
 import { useScreen } from '@/hooks/useScreen'
 import { toast } from '@/platform/overlays'
 import { askFor } from '@/router/screens'
@@ -13,6 +14,9 @@ async function askToPayAgain() {
   if (!pays) toast(UNCONFIRMED)
   return pays
 }
+
+/** For a sheet that was still open when its user paid from a page above it. */
+const NOTHING_DUE = { code: 200, data: { is_pay: 2 } } as Answer
 
 export const UNCONFIRMED = '支付结果确认中，请稍后查看'
 
@@ -35,6 +39,7 @@ export function useOrderPayment() {
     /** The method, once it costs something. */
     let startedBy = 0
     async function order(pay_type: number) {
+      if (isHeld(due)) return NOTHING_DUE
       const answer = await due.order(pay_type)
       startedBy = wasFree(answer, due.amount) ? 0 : pay_type
       return answer
