@@ -40,7 +40,7 @@ test('five presses on a slow server make one order, which goes to the address on
   await see('抽纸一提')
 })
 
-test('an order whose answer is lost is found among the orders, and not sent again', async (t) => {
+test('an order whose answer is lost, or the page before it, is found among the orders, and not sent again', async (t) => {
   const { page, server, press, see, sent } = await openPhone(t, 'buyer', 'BenefitsGoodDetail', RICE)
   await press('立即兑换')
   await see('480积分')
@@ -52,6 +52,14 @@ test('an order whose answer is lost is found among the orders, and not sent agai
   assert.equal((await sent(ORDER)).length, 1)
   await page.goBack()
   await see('库存：65')
+
+  await press('立即兑换')
+  await see('480积分')
+  await server.hold(ORDER)
+  await press('提交订单')
+  await sent(ORDER, 2)
+  await page.reload()
+  await page.getByTestId('ExchangeOrderList').waitFor()
 })
 
 test('without an address delivered goods stay, and so do the points', async (t) => {

@@ -4,8 +4,9 @@ import { useScreen } from '@/hooks/useScreen'
 import type { Id } from '@/utils/values'
 
 /**
- * Gives `noteMade`, for the id of the order or post that the screen has made, or for none once that is settled. Who loads the
- * page anew meanwhile, as while a payment is out, is led there by `open`, and neither makes nor pays a second one.
+ * Gives `noteMade`, for the id of the order or post that the screen has made, an empty one before the answer, or for none
+ * once that is settled. Who loads the page anew meanwhile, as while a payment is out, is led there by `open`, and neither
+ * makes nor pays a second one.
  */
 export function useMadeOrder(open: (order_id: Id) => void) {
   const { params } = useRoute()

@@ -13,6 +13,7 @@ import { SubmitOrderBar } from '@/components/checkout/SubmitOrderBar'
 import { confirm } from '@/components/dialogs/confirm'
 import { isDoubtful } from '@/components/orders/askUnpaid'
 import { OrderGoodsRow } from '@/components/orders/OrderGoodsRow'
+import { useMadeOrder } from '@/components/payment/useMadeOrder'
 import { useAction } from '@/hooks/useAction'
 import { useLoad } from '@/hooks/useLoad'
 import { useScreen } from '@/hooks/useScreen'
@@ -90,16 +91,21 @@ function addressOf({ address_info, ...beside }: ExchangeConfirmRecord) {
 }
 
 /** The last step to what points buy, an activity exchanges or the user has won. */
-export default function ConfirmOrder(params: Params) {
-  const name = params.isActiviy ? 'activity' : params.isReceive ? 'prize' : 'points'
+export default function ConfirmOrder({ exchange_id, id, isActiviy, isReceive }: Params) {
+  const name = isActiviy ? 'activity' : isReceive ? 'prize' : 'points'
   const kind = kinds[name]
   useShellTitle(kind.title)
-  const { data: info, reload, page } = useLoad(() => kinds[name].ask(params), [name, params], { onReturn: true })
+  const {
+    data: info,
+    reload,
+    page,
+  } = useLoad(() => kinds[name].ask({ exchange_id, id }), [name, exchange_id, id], { onReturn: true })
   const [picked, setPicked] = useState<UserAddress>()
   const chosen = useChosenAddress(picked, ShopEntryApi.userAddressInfo)
   const [user_note, setNote] = useState('')
   const act = useAction()
   const { replace } = useScreen()
+  const { noteMade } = useMadeOrder(() => replace('ExchangeOrderList'))
 
   const isDelivered = int(info.goods_type) === Way.delivered
   const address = isDelivered ? (chosen ?? addressOf(info)) : undefined
@@ -109,7 +115,9 @@ export default function ConfirmOrder(params: Params) {
   const submit = () =>
     act(
       async () => {
-        const answer = await kind.order(params, { address_id: address?.address_id ?? '', user_note })
+        noteMade('') // who loads the page anew before the answer would pay the points twice
+        const fields = { address_id: address?.address_id ?? '', user_note }
+        const answer = await kind.order({ exchange_id, id }, fields).finally(() => noteMade())
         if (!isDoubtful(answer)) return answer
         const looks = await confirm('没有收到结果，订单可能已提交。为免重复，先查看兑换订单吗？', {
           sureText: '查看订单',
