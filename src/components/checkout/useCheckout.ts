@@ -107,7 +107,8 @@ export function useCheckout<P extends Preview>(its: OrderLine, checkout: Checkou
     const end = await answerOf(pay(order_id))
     const isWatched = screen.isOnTop()
     checkout.onLeave?.()
-    showResult(order_id)
+    if (screen.isOpen()) showResult(order_id)
+    else toast('订单已提交，可在我的订单中查看') // the buyer hasn't waited
     if (end === 'friend' && isWatched) NavigationService.navigate('FindFriendToPay', { order_id })
   }
 
