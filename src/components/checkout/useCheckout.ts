@@ -95,11 +95,14 @@ export function useCheckout<P extends Preview>(its: OrderLine, checkout: Checkou
   }
 
   async function order() {
+    isOrdered.current = true // maybe long before the answer
     const answer = await answerOf(checkout.create(choices))
-    if (answer?.code && answer.code !== 200) return answer
-    const order_id = answer?.data?.order_id
-    if (!order_id && order_id !== 0) return offerUnpaidOrders()
-    isOrdered.current = true
+    const isRefused = !!answer?.code && answer.code !== 200
+    const order_id = isRefused ? undefined : answer?.data?.order_id
+    if (!order_id && order_id !== 0) {
+      isOrdered.current = false
+      return isRefused ? answer : offerUnpaidOrders()
+    }
     noteMade(order_id)
     checkout.onOrdered?.(order_id)
 
