@@ -30,6 +30,17 @@ test('what the courier says was paid is what both sides settle, also when the fi
   await button('重试').tap()
   await button('查看图片3').waitFor()
 
+  // Another errand's goods are confirmed on a page of their own.
+  await server.control('push', { jump_id: 204, detail_id: 7414 })
+  await page.getByText('三家店的账本').waitFor()
+  for (const name of ['确认货物', '确认', '确认']) await press(name)
+  await form.nth(1).getByText('三家店的账本').waitFor()
+  assert.equal(await form.nth(1).getByRole('button', { name: '查看图片1' }).count(), 0)
+  for (const screen of [form.nth(1), page.getByTestId(ORDER).nth(1)]) {
+    await page.goBack()
+    await screen.waitFor({ state: 'detached' })
+  }
+
   await server.next({ path: 'deliver/priceDifferenceInfo', code: 2000, msg: '系统维护中' })
   await press('确定')
   await page.getByText('系统维护中').waitFor()

@@ -24,10 +24,11 @@ export const MoxTakeDelivery = {
     'order_status',
   ]),
   TakeDeliveryOrderInfo: screen(() => import('./orders/TakeDeliveryOrderInfo'), { statusBarType: 1 }, ['order_id']),
-  TakeDeliverySureCode: screen(() => import('./orders/TakeDeliverySureCode'), {
-    ...titled(t('ConfirmGoods')),
-    fromLink: false,
-  }),
+  TakeDeliverySureCode: screen(
+    () => import('./orders/TakeDeliverySureCode'),
+    { ...titled(t('ConfirmGoods')), fromLink: false },
+    ['order_id'],
+  ),
   TakeDeliveryEvaluate: screen(() => import('./evaluation/TakeDeliveryEvaluate'), titled(t('evaluate')), [
     'order_id',
     'userType',

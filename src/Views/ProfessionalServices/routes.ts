@@ -25,10 +25,11 @@ export const ProfessionalServices = {
     titled(t('developmentDetails')),
     ['id'],
   ),
-  ProfessionalServicesFillInTheRequirement: screen(() => import('./purchase/FillInTheRequirement'), {
-    ...titled(t('fillInTheRequirement')),
-    fromLink: { price: false },
-  }),
+  ProfessionalServicesFillInTheRequirement: screen(
+    () => import('./purchase/FillInTheRequirement'),
+    { ...titled(t('fillInTheRequirement')), fromLink: { price: false } },
+    ['id'],
+  ),
   ProfessionalServicesMine: screen(() => import('./mine/Mine'), {
     bottomMenuType: 'ProfessionalServicesBottomData',
     statusBarType: 1,
