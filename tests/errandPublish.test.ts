@@ -92,6 +92,10 @@ test('medicine is bought at a set place, and a lost answer leads to the order, n
   await order.getByText('￥36.50').waitFor()
   const [{ number, price, send_goods_day_time }, ...others] = await phone.sent('addHelpBuy')
   assert.deepEqual([number, price, send_goods_day_time, others], ['2', '36.5', undefined, []])
+
+  // Published again, it leaves the form below as it was.
+  for (const name of ['取消订单', '确认', '重新发布']) await press(name)
+  await page.getByTestId('TakeDeliveryPublish').nth(1).waitFor()
 })
 
 test('what was cancelled is published again, at times and between addresses that there still are', async (t) => {

@@ -72,7 +72,8 @@ export const BUTTONS = {
   publishAgain: {
     caption: '重新发布',
     active: true,
-    run: ({ order }) => navigate('TakeDeliveryPublish', { type: order.type, form: order }),
+    // Another errand may be half written below.
+    run: ({ order }) => NavigationService.push('TakeDeliveryPublish', { type: order.type, form: order }),
   },
 
   // The courier's
