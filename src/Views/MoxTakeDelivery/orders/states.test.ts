@@ -45,12 +45,12 @@ test.each([
   ['an unknown state', { type: SEND, order_status: 9 }, [undefined, undefined]],
 ])('%s', (_, order, expected) => expect(seen(order)).toEqual(expected))
 
-test('what is paid once isn’t offered again, and the fee doesn’t pay for the difference', () => {
+test('what is paid once isn’t offered again, nor cancelled as if it weren’t paid, and the fee doesn’t pay for the difference', () => {
   const unpaid = { type: BUY, order_status: 1 }
   const changed = { type: BUY, order_status: 4 }
   expect(seen(unpaid, 7)).toContain('pay')
   notePaid(feeOf(7), PayType.wechat)
-  expect(seen(unpaid, 7)).toEqual(['帮买-待审核', undefined, 'cancel'])
+  expect(seen(unpaid, 7)).toEqual(['帮买-待审核', undefined])
   expect(wordOf({ order_id: 7, ...unpaid })).toBe('待审核')
   expect(seen(changed, 7)).toContain('settle')
   notePaid(differenceOf(7), PayType.wechat)

@@ -24,6 +24,8 @@ const both = (...can: ButtonName[]) => ({ publisher: { can }, courier: { can } }
 
 const STATES = {
   unpaid: { title: '待支付', ...both('cancel', 'pay') },
+  /** The server hasn't heard of it yet, and would cancel it as if it weren't. */
+  paid: { title: '待审核', ...both() },
   inReview: { title: '待审核', ...both('cancel') },
   refused: { title: '未通过审核', word: '审核未通过', ...both('cancel', 'seeReason') },
   open: { title: '待接单', publisher: { shows: ['steps'], can: ['cancel'] }, courier: { can: ['grab'] } },
@@ -73,7 +75,7 @@ function stateOf({ order_id, order_status, examine_status }: ErrandOrderRecord):
   const status = int(order_status)
   const owesFee = isDue(feeOf(order_id), status, ErrandStatus.unpaid)
   const owesDifference = isDue(differenceOf(order_id), status, ErrandStatus.changed)
-  if (status === ErrandStatus.unpaid) return owesFee ? STATES.unpaid : STATES.inReview
+  if (status === ErrandStatus.unpaid) return owesFee ? STATES.unpaid : STATES.paid
   if (status === ErrandStatus.changed) return owesDifference ? STATES.changed : STATES.onItsWay
   return status === ErrandStatus.published ? PUBLISHED[int(examine_status)] : BY_STATUS[status]
 }
