@@ -26,6 +26,7 @@ test.each([
   ['without a thing', navigate('Goods', { a: 1 }), [...all, 'new Goods'], { a: 1 }],
   ['a thing above what led to it', navigate('Goods', { goods_id: 1 }), [...all, 'new Goods'], { goods_id: 1 }],
   ['another of its kind', navigate('Goods', { goods_id: 2, type: 0 }), [...all, 'new Goods'], { goods_id: 2, type: 0 }],
+  ['what hands back, above who asks', navigate('Orders', { returnData }), [...all, 'new Orders'], { returnData }],
   ['pressed twice', navigate('Goods', { goods_id: '2' }), all, { goods_id: '2', returnData }],
   ['pushed twice', push('Goods', { goods_id: 2 }), all, { goods_id: 2, returnData }],
   ['pushed', push('Orders', { type: 1 }), [...all, 'new Orders'], { type: 1 }],

@@ -16,9 +16,9 @@ const isOfOneThing = (identity: string[]) => identity.some((name) => /(^|_)id$/.
 
 /**
  * A thing's page opens above whatever led to it, so that back leads through; pressed twice, it opens once. Asked for
- * without a thing, as a form for a new one, it goes back only to a screen that was opened so. Any other
- * route is open once: navigating to it goes back to its lowest screen and merges the parameters. Where they ask for
- * another page, that takes the screen's place.
+ * without a thing, as a form for a new one, it goes back only to a screen that was opened so. What is to hand something
+ * back opens above whoever asks: below it may still be open for another. Any other route is open once: navigating to it
+ * goes back to its lowest screen and merges the parameters. Where they ask for another page, that takes the screen's place.
  */
 export const openedOnce =
   (table: Record<string, Pick<Route, 'identity'>>) =>
@@ -36,8 +36,9 @@ export const openedOnce =
 
       const isNavigating = action.type === 'NAVIGATE'
       const isThing = isOfOneThing(identity)
+      const handsBack = Object.values(params).some((param) => typeof param === 'function')
       const index = state.routes.findIndex((route) => route.name === name && (!isThing || isAsked(route.params)))
-      if (action.type === 'PUSH' || (isNavigating && isThing && (asksForPage || index < 0))) {
+      if (action.type === 'PUSH' || (isNavigating && (handsBack || (isThing && (asksForPage || index < 0))))) {
         const top = state.routes[state.index]
         if (top.name === name && isAsked(top.params)) return backTo(state.index)
         return original.getStateForAction(state, StackActions.push(name, params) as Action, options)
