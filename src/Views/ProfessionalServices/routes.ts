@@ -51,6 +51,7 @@ export const ProfessionalServices = {
   ProfessionalServicesInformationFilling: screen(
     () => import('./entry/InformationFilling'),
     titled(t('professionalServicesInformationFilling')),
+    ['classify_id'],
   ),
   ProfessionalServicesMyAccount: screen(() => import('./mine/MyAccount'), titled(t('professionalServicesMyAccount'))),
   ProfessionalServicesMyCollection: screen(
