@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, openScreen, paramsOf, signIn } from './app'
+import { openApp, openPhone, openScreen, paramsOf, signIn } from './app'
 
 const gameOn = (page: Page) => page.getByTestId('ActiveWebview').last().locator('iframe')
 
@@ -16,8 +16,7 @@ async function openGame(page: Page, params: object) {
 }
 
 test('a game is won by one turn, however often it is pressed, and its prize claimed', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.goto(server.url)
+  const { page, server } = await openPhone(t, 'buyer', 'HomeIndex')
   await server.control('luck', { prize: '草莓一盒' })
   const game = await openGame(page, { type: 2 })
   const egg = game.getByRole('button', { name: '左边的金蛋' })

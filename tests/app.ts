@@ -169,16 +169,22 @@ async function openTown(t: TestContext, env: Order['env']) {
   return { url, log }
 }
 
+/** What the region's clocks show. */
+export const regionTime = () => new Date(Date.now() + 8 * 3600_000).toISOString().slice(0, -1)
+
 interface Town {
-  /** By its own clocks: "2026-12-31T23:30". */
+  /** By its own clocks: "2026-12-31T23:30". Else it is ten in the morning: no midnight passes, and all is open. */
   time?: string
   /** The folder with the build of the app. */
   site?: string
 }
 
 /** A platform server of the test's own, and so a region in which nobody else does anything. */
-export async function openServer(t: TestContext, { time, site = process.env.SITE ?? 'dist' }: Town = {}) {
-  let ahead = time ? Date.parse(`${time}+08:00`) - Date.now() : 0
+export async function openServer(
+  t: TestContext,
+  { time = `${regionTime().slice(0, 10)}T10:00`, site = process.env.SITE ?? 'dist' }: Town = {},
+) {
+  let ahead = Date.parse(`${time}+08:00`) - Date.now()
   const { url, log } = await openTown(t, { ...process.env, PORT: '0', SITE: site, TOWN_AHEAD: String(ahead) })
   const control = (name: string, body: object) =>
     fetch(`${url}/test/${name}`, { method: 'POST', body: JSON.stringify(body) })
@@ -261,7 +267,7 @@ export async function openApp(
   t: TestContext,
   { isNew, user, site, hasFeed = isNew, server: shared, isMeasured = false, ...options }: Options = {},
 ) {
-  const server = shared ?? (await openServer(t, { site }))
+  const server = shared ?? (await openServer(t, { site, time: regionTime() }))
   const login = typeof user === 'string' ? loginOf(sampleUser(user), server.url) : user
   const known = {
     hasAgreePri: 1,
@@ -367,6 +373,7 @@ export async function openPhone(
   params: object = {},
   server?: Server,
 ) {
+  server ??= await openServer(t)
   const app = await openApp(t, { user, server, hasFeed: route === 'HomeIndex' })
   const { page } = app
   await page.clock.install({ time: app.server.now() })

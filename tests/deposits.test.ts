@@ -29,7 +29,7 @@ test('a deposit is paid once however late the platform hears of it, asked back, 
   await reads(page, '已支付，等待平台确认')
   assert.equal(await page.getByRole('button', { name: '保证金' }).count(), 0)
 
-  await server.setClock(Date.now() + 61_000)
+  await server.setClock(server.now() + 61_000)
   for (const answer of ['refused', 'approved']) {
     await page.reload()
     await press(page, '申请退还保证金')

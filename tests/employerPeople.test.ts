@@ -112,7 +112,7 @@ test('who applies is noted, invited to a new address and paid for once; their ot
   const invitation = seeker.page.getByText(/云杉花园西门/)
   await invitation.waitFor()
   assert.equal(await invitation.count(), 1)
-  await seeker.see('2026-12-30  12:00')
+  await seeker.see(/2026-12-30 +12:\d\d/)
 
   await card('米粉车间普工', SEEKER).getByRole('link').tap()
   await page.getByTestId('AdvertiseTalentDetail').getByRole('button', { name: '邀请面试' }).waitFor()

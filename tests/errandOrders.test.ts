@@ -70,7 +70,7 @@ test('goods that turn out dearer are paid for once more, while the platform is s
   await reads('帮买-待审核')
   assert.equal(await page.getByText('自动取消订单').count(), 0)
 
-  await server.setClock(Date.now() + 61_000)
+  await server.setClock(server.now() + 61_000)
   await server.control('reviewErrand', { order_id, answer: 'approved' })
   await server.control('grabErrand', { order_id })
   await server.control('confirmGoods', { order_id, price: 60.5 })

@@ -40,8 +40,9 @@ test('an expert rests by one press, however slow the server and quick the finger
   await open()
   const isAtWork = page.getByRole('switch', { name: '工作状态' })
   const letGo = await server.hold('service/editWorkStatus')
-  await isAtWork.tap()
-  await isAtWork.dispatchEvent('click')
+  await isAtWork.evaluate((button: HTMLElement) => {
+    for (let press = 0; press < 2; press++) button.click() // the waiting mark would cover it from the second one
+  })
   await letGo()
   await page.getByRole('switch', { checked: false }).waitFor()
   const sent = await server.heard('service/editWorkStatus')

@@ -22,7 +22,7 @@ test('a customer and an expert bring an order to its end, and neither sees what 
   for (const name of ['去支付', '立即支付', '支付']) await buyer.press(name)
   await buyer.reads('待接单')
   assert.equal(await buyer.button('取消订单').count(), 0)
-  await server.setClock(Date.now() + 61_000)
+  await server.setClock(server.now() + 61_000)
 
   const expert = await openOrder(t, 'expert', order_id, server)
   await expert.press('接单')

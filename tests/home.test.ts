@@ -85,19 +85,21 @@ test('the tabs are as they were left after scrolling far away', async (t) => {
     ),
   )
   // The page itself looks in every frame, so the tabs can't come and go unseen.
-  const scrollDown = (untilTabs: 'drawn' | 'dropped') =>
+  const scroll = (untilTabs: 'drawn' | 'dropped') =>
     page.waitForFunction(
       ([box, wanted]) => {
         const isDrawn = [...box!.querySelectorAll('[role=tab]')].some((one) => one.ariaLabel === '房产信息')
-        return isDrawn === wanted || void (box!.scrollTop += 100)
+        if (isDrawn === wanted) return true
+        // A list that rests drops nothing, so that it is kept moving at its upper end.
+        box!.scrollTop = wanted ? box!.scrollTop + 100 : Number(!box!.scrollTop)
       },
       [feed, untilTabs === 'drawn'] as const,
     )
-  await scrollDown('drawn')
+  await scroll('drawn')
   await homes.tap()
   await homes.and(page.locator('[aria-selected=true]')).waitFor()
   const place = await feed.evaluate((box) => box!.scrollTop)
-  await scrollDown('dropped')
+  await scroll('dropped')
   await feed.evaluate((box, top) => (box!.scrollTop = top), place)
   assert.equal(await homes.getAttribute('aria-selected'), 'true')
 })

@@ -46,7 +46,7 @@ test('price and difference are each paid once, and neither refused nor cancelled
   await list.getByText('待服务').nth(1).waitFor()
   assert.deepEqual(await names(), ['联系商家'])
 
-  await server.setClock(Date.now() + 61_000)
+  await server.setClock(server.now() + 61_000)
   await tab('待支付')
   await list.getByText('家里日常保洁').waitFor({ state: 'detached' })
   await tab('待服务')

@@ -33,7 +33,7 @@ test('a deposit is taken once, though joining fails until the server has heard o
   await page.getByRole('checkbox').tap() // the sheet doesn't cover the login
   await page.goBack()
   await page.getByText('已支付').waitFor()
-  const later = Date.now() + 600_000
+  const later = server.now() + 600_000
   await Promise.all([server.setClock(later), page.clock.setSystemTime(later)])
   await press('确认参与')
   await page.getByText('报名成功，到时见').waitFor()

@@ -61,7 +61,7 @@ test('a home is published, and a second one past the free ones is paid for once,
   await page.getByText('还没有收到上架费用').waitFor()
   assert.equal((await server.heard('house/buyPublishHouseNum')).length, 1)
 
-  await server.setClock(Date.now() + 61_000)
+  await server.setClock(server.now() + 61_000)
   await server.control('reviewHouse', { answer: 'approved' })
   await openScreen(page, 'HouseLease')
   await row('一房，楼下就是菜市场').waitFor()

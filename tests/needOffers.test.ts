@@ -78,7 +78,7 @@ test('after payments given up, another shop and a change of voucher, one order i
   // The server hasn't heard of it, and still waits for a shop to be chosen.
   await see('待服务')
   assert.deepEqual([await button('选择商家').count(), await button('取消订单').count()], [0, 0])
-  await server.setClock(Date.now() + 61_000)
+  await server.setClock(server.now() + 61_000)
   await openScreen(page, 'HelpCenter')
   await page.getByTestId('HelpCenter').waitFor()
   await page.goBack()

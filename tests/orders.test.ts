@@ -75,7 +75,7 @@ test('an order whose time runs out while it is watched shows as cancelled', asyn
   const { page, server, card, openDetail, detail } = await openOrders(t, TAB.all)
   await openDetail()
   await holds(detail, '自动取消订单')
-  const later = Date.now() + 30 * 60_000
+  const later = server.now() + 30 * 60_000
   await server.setClock(later)
   await page.clock.setSystemTime(later)
   await holds(detail, '系统超时取消')

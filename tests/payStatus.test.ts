@@ -57,7 +57,7 @@ test('a cancelled payment is made from the result page, and counts while the not
   for (const text of ['￥121.00', '支付成功！', '微信支付']) await see(page, 'PayStatus', text)
   assert.equal(await button(page, '重新支付').count(), 0)
 
-  const later = Date.now() + LATE_SECONDS * 1000
+  const later = server.now() + LATE_SECONDS * 1000
   await Promise.all([told(2), server.setClock(later), page.clock.setSystemTime(later)])
   assert.equal((await server.heard('/cashier/pay')).length, 1)
 })
@@ -97,7 +97,7 @@ test('a friend comes by the token and pays; the buyer finds the order paid', asy
     [[4, 1]],
   )
 
-  const later = Date.now() + LATE_SECONDS * 1000
+  const later = server.now() + LATE_SECONDS * 1000
   await Promise.all([server.setClock(later), buyer.clock.setSystemTime(later), friend.clock.setSystemTime(later)])
   await buyer.getByRole('button', { name: '返回' }).last().tap()
   for (const text of ['支付成功！', '朋友代付']) await see(buyer, 'PayStatus', text)

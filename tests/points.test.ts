@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { openApp, openPhone, openServer } from './app'
+import { openPhone, openServer } from './app'
 
 test('a text that was read pays, also when the report takes longer than the reading', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
-  await page.goto(`${server.url}/#/BenefitsIntegral`)
+  const { page, server } = await openPhone(t, 'buyer', 'BenefitsIntegral')
   await page.getByText('5000', { exact: true }).waitFor()
   const letGo = await server.hold('common/doTheTask')
   await page.getByRole('button', { name: '去完成' }).first().tap()

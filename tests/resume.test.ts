@@ -62,6 +62,7 @@ test('a newcomer writes a résumé to the end, publishes it and delivers it', as
     for (const [place, text] of Object.entries(typed)) await type(place, text)
     await pick(...picked)
     await press('保存')
+    await page.getByText(Object.values(typed)[0]).filter({ visible: true }).first().waitFor() // then nothing moves any more
   }
 
   await page.getByText('简历信息完善度：90%').waitFor()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, openPhone, openScreen } from './app'
+import { openPhone, openScreen } from './app'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).filter({ visible: true })
 const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap()
@@ -22,12 +22,11 @@ const entriesOf = (rows: Row[]) => ({ log_id: rows.map((row) => row.log_id).join
 const postsOf = (rows: Row[]) => ({ id: rows.map((row) => row.goods_id).join(), status: '-1' })
 
 test('each list deletes by ids of its own, and asks on while the server refuses', async (t) => {
-  const { page, server } = await openApp(t, { user: 'buyer' })
+  const { page, server } = await openPhone(t, 'buyer', 'SmMine')
   async function rowsOf(list: string): Promise<Row[]> {
     const answer = await page.waitForResponse((one) => one.url().includes(list))
     return (await answer.json()).list
   }
-  await page.goto(server.url)
   for (const [route, list, deletion, fieldsOf] of [
     ['SmMyRelase', 'getMyPublishList', 'hand/delMyPublish', postsOf],
     ['SmMyCollect', 'getMyCollectList', 'hand/delMyCollect', entriesOf],

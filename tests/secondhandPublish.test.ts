@@ -170,7 +170,7 @@ test('a fee is taken once from two phones, and none for a post whose time is up'
 
   await want('求一个拉杆箱')
   await press('是')
-  const later = Date.now() + 31 * 60_000
+  const later = server.now() + 31 * 60_000
   await page.clock.setSystemTime(later)
   await server.setClock(later)
   await press('立即支付')

@@ -5,7 +5,7 @@ import test from 'node:test'
 import { sampleUser, tokenOf } from '../server/region/users'
 import { sign } from '@/api/client/signature'
 import { settings } from '@/config/settings'
-import { openServer } from './app'
+import { openServer, regionTime } from './app'
 
 const path = '/api/phone/ovaniService/common/getAgreement'
 
@@ -32,7 +32,7 @@ function send(url: string, signed: object = {}, headers: Record<string, string> 
 const call = async (...request: Parameters<typeof send>) => (await send(...request)).status
 
 test('the server holds the app to its contract', async (t) => {
-  const { url, log, setClock } = await openServer(t)
+  const { url, log, setClock } = await openServer(t, { time: regionTime() })
   assert.equal(await call(url), 200)
   assert.equal(await call(url, { usertoken: 'undefined', platformid: 3 }, { platformid: '3' }), 200, 'a guest')
   assert.equal(await call(url, {}, {}, `${path}s`), 404)

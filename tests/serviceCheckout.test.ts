@@ -50,7 +50,7 @@ test('five presses on a slow server book one service, as it is shown, and its pa
   await day.tap()
   await page.getByRole('radio', { name, checked: true }).waitFor()
   await press('确定')
-  const time = page.getByText(`${dayText(Date.now() + 2 * DAY)} `)
+  const time = page.getByText(`${dayText(server.now() + 2 * DAY)} `)
   const chosen = await time.innerText()
   await openTimes()
   await press('确定')
@@ -90,7 +90,7 @@ test('what has run out meanwhile is told before anything is ordered: the price, 
   await see('158.00')
   await page.getByLabel('留言').fill('门铃坏了')
 
-  const midnight = Math.ceil((Date.now() + ZONE) / DAY + 1) * DAY - ZONE
+  const midnight = Math.ceil((server.now() + ZONE) / DAY + 1) * DAY - ZONE
   await setClock(midnight - 5 * MINUTE)
   await press('提交订单')
   await see('商品或价格已变更')

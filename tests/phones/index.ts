@@ -9,7 +9,7 @@ import { loginOf, sampleUser } from '../../server/region/users'
 import { RouterTest } from '@/app/routes'
 import type { RouteName } from '@/router/routes'
 import { visitOf, type Visitor } from '../abuse/visits'
-import { openServer, type Server } from '../app'
+import { openServer, regionTime, type Server } from '../app'
 import { shootPhone } from './draw'
 import { openPhone, scriptOf, type Phone, type System } from './phone'
 
@@ -55,6 +55,9 @@ const HOMES: RouteName[] = [
   'MWToBHome',
 ]
 
+/** Played phones have no clock but the machine's. */
+const openTown = (t: TestContext) => openServer(t, { time: regionTime() })
+
 /** Who has been here before. */
 function openAgain(t: TestContext, system: System, server: Server, visitor: Visitor, given = {}) {
   const login = visitor !== 'guest' && loginOf(sampleUser(visitor), server.url)
@@ -71,7 +74,7 @@ function visit(system: System, routes: RouteName[]) {
   for (const visitor of new Set(routes.map((route) => visitOf(route).user)))
     test(`${system}: what the ${visitor} opens`, async (t) => {
       if (!wanted.length && !started.has(system)) return t.skip('The app doesn’t start')
-      const server = await openServer(t)
+      const server = await openTown(t)
       let phone: Phone | undefined
       for (const route of routes.filter((route) => visitOf(route).user === visitor))
         await t.test(route, async () => {
@@ -100,7 +103,7 @@ for (const system of SYSTEMS) {
   })
 
   test(`${system}: from the first start to the login, and again by a link`, aside, async (t) => {
-    const server = await openServer(t)
+    const server = await openTown(t)
     const { phone: number } = sampleUser('buyer')
     const first = openPhone(t, system, server)
     await first.press('同意并继续')
@@ -132,7 +135,7 @@ const leave = async (phone: Phone) => {
 }
 
 test('android: a link is followed once, also after a double back', aside, async (t) => {
-  const phone = openAgain(t, 'android', await openServer(t), 'buyer', { link: 'ovani://x/#/SmHome' })
+  const phone = openAgain(t, 'android', await openTown(t), 'buyer', { link: 'ovani://x/#/SmHome' })
   await phone.isAt('HomeIndex', 'SmHome')
 
   await leave(phone)
@@ -167,13 +170,13 @@ test('android: the push service is started, and a tapped message opens its page'
   }
   const vendors = { UMPushModule, UMInitModule: { initUm: () => calls.add('initUm') } }
   const given = { vendors, link: 'http://localhost:3000/pushMessage' }
-  const phone = openAgain(t, 'android', await openServer(t), 'buyer', given)
+  const phone = openAgain(t, 'android', await openTown(t), 'buyer', given)
   await phone.isAt('HomeIndex', 'ActiveWebview')
   assert.deepEqual([...calls], ['initUm', 'delMsgInfo'])
 })
 
 test('android: a copied token is followed, but not by who has copied it for others', aside, async (t) => {
-  const server = await openServer(t)
+  const server = await openTown(t)
   const phone = openAgain(t, 'android', server, 'buyer')
   await phone.open('FindFriendToPay', visitOf('FindFriendToPay').params)
   await phone.press('请求代付')
@@ -195,7 +198,7 @@ test('android: a copied token is followed, but not by who has copied it for othe
 })
 
 test('ios: whoever refuses to paste is asked again only after they were away', aside, async (t) => {
-  const server = await openServer(t)
+  const server = await openTown(t)
   const phone = openAgain(t, 'ios', server, 'buyer')
   await server.heard('getShareDomain', 1) // the clipboard is watched from then on
   phone.comeBack()
@@ -204,7 +207,7 @@ test('ios: whoever refuses to paste is asked again only after they were away', a
 })
 
 test('ios: a swipe doesn’t close a live show without a question', aside, async (t) => {
-  const phone = openAgain(t, 'ios', await openServer(t), 'shopOwner')
+  const phone = openAgain(t, 'ios', await openTown(t), 'shopOwner')
   await phone.open('LocalECommerceLiveRoom', visitOf('LocalECommerceLiveRoom').params)
   phone.back()
   await phone.isAt('HomeIndex', 'LocalECommerceLiveRoom')
