@@ -27,7 +27,7 @@ const GUARD_MS = 1000
 /** In its shortest form. A sum of prices can come as 0.30000000000000004. */
 const yuan = (money: unknown) => Number((parseFloat(String(money)) || 0).toFixed(2))
 
-/** Shows what is to be paid and asks how. Screens get it through `usePayment`. */
+/** Shows what is to be paid and asks how. Screens get it through `useOrderPayment`. */
 export function PaymentSheet({ payModal, paymentMoney, showFriendPay, payNow, closePayment }: Props) {
   const methods = showFriendPay ? [WECHAT, FRIEND] : [WECHAT]
   const [tapped, setTapped] = useState<number>()

@@ -20,7 +20,7 @@ import { Price } from '../cards/Price'
 import { FormPart } from '../forms/FormPart'
 import { Icon } from '../media/Picture'
 import { DateSelectField } from '../pickers/DateSelectField'
-import { forgetPaid, type Due } from './paidOrders'
+import type { Due } from './paidOrders'
 import { payBy, wasFree } from './payBy'
 import { useOrderPayment } from './useOrderPayment'
 
@@ -55,7 +55,6 @@ export function TopForm({ kind, load, askTotal, order, chosen: placed, children 
   const payOrder = useOrderPayment()
 
   async function buy(days: Days) {
-    const due = { ...placed!, part: 'top' }
     const total = await askTotal(days) // the one in the page may be on its way, or have been refused
     if (total.code !== 200) return total
     const amount = total.data?.price
@@ -63,8 +62,7 @@ export function TopForm({ kind, load, askTotal, order, chosen: placed, children 
     const start = async (pay_type: number) => (bought = await order({ ...days, pay_type, source: 1 }))
     const end = await (Number(amount) === 0
       ? payBy(PayType.balance, { order: start })
-      : payOrder({ ...due, amount, order: start, alipay: true }))
-    if (end === 'paid') forgetPaid(due) // it can be bought again
+      : payOrder({ ...placed!, part: 'top', canRepeat: true, amount, order: start, alipay: true }))
     if (end === 'failed') toast('支付失败！')
     return end === 'paid' && bought
   }

@@ -15,6 +15,8 @@ export interface Due {
   order_id?: Id
   /** Where one order is paid for more than once, as by a fee and later a difference. */
   part?: string
+  /** It can be bought again and again, as a refresh: once it is paid, the next one is due. */
+  canRepeat?: boolean
 }
 
 interface Note {

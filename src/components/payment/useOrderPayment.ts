@@ -45,7 +45,7 @@ export function useOrderPayment() {
       return answer
     }
     const end = await pay({ ...payment, order, begin: () => noteOpen(due, startedBy) })
-    if (end === 'paid' && startedBy) notePaid(due, startedBy)
+    if (end === 'paid' && startedBy && !due.canRepeat) notePaid(due, startedBy)
     else if (end === 'paid' || (end === 'failed' && !wasOpen)) forgetOpen(due)
     return end
   }

@@ -10,7 +10,6 @@ import { Price } from '@/components/cards/Price'
 import { CardList } from '@/components/lists/CardList'
 import { offerCall } from '@/components/modules/offerCall'
 import { holdsBackNewMember, noteMembership } from '@/components/payment/membership'
-import { forgetPaid } from '@/components/payment/paidOrders'
 import { useOrderPayment } from '@/components/payment/useOrderPayment'
 import { askLogin } from '@/hooks/askLogin'
 import { useAction } from '@/hooks/useAction'
@@ -46,15 +45,16 @@ export default function MemberPackage({ type }: { type?: Id }) {
       // The server would still tell them to join first.
       if (!isLevels && (await holdsBackNewMember(line.module))) return
       const { id, vip_price: amount } = chosen
-      const due = { line: line.module, order_id: id, part: isLevels ? 'level' : 'package' }
       const end = await payOrder({
-        ...due,
+        line: line.module,
+        order_id: id,
+        part: isLevels ? 'level' : 'package',
+        canRepeat: true,
         amount,
         order: (pay_type) => (isLevels ? line.buyLevel : line.buyPackage)(id, pay_type),
         alipay: true,
       })
       if (end !== 'paid') return list.refresh() // its price may have changed
-      forgetPaid(due) // it can be bought again
       if (isLevels) noteMembership(line.module)
       choose(undefined) // or the next press would buy it again
       toast('购买成功')

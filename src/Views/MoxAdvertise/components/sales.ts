@@ -96,6 +96,14 @@ export const shelfFee = ({ job_id }: { job_id?: Id }): Due => ({
   part: 'shelf',
 })
 
+/** The fee for bringing a job back to the top of the lists, or several at once by their ids. */
+export const refreshFee = (order_id: Id): Due => ({
+  line: ModuleType.jobs,
+  order_id,
+  part: 'refresh',
+  canRepeat: true,
+})
+
 /** An analytics event about what employers buy. It also names the user's company. */
 export function trackSale(event: string, details: Record<string, string>) {
   const asked = quietly(() => RecruitmentApi.companyBaseInfo<{ company_id?: Id; company_name?: string } | null>())

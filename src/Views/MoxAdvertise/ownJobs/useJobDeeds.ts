@@ -5,13 +5,12 @@ import { holdsBackNewMember } from '@/components/payment/membership'
 import { payBy } from '@/components/payment/payBy'
 import { forgetPaid, paidBy, type Due } from '@/components/payment/paidOrders'
 import { useOrderPayment } from '@/components/payment/useOrderPayment'
-import { usePayment } from '@/components/payment/usePayment'
 import { useAction, type Deed } from '@/hooks/useAction'
 import { useRemoval } from '@/hooks/useRemoval'
 import { toast } from '@/platform/overlays'
 import { ModuleType, PayType } from '@/utils/numberings'
 import { int, isSum, type Id } from '@/utils/values'
-import { shelfFee, type Terms } from '../components/sales'
+import { refreshFee, shelfFee, type Terms } from '../components/sales'
 
 export interface OwnJob {
   job_id: Id
@@ -55,7 +54,6 @@ interface Jobs<Job> {
 export function useJobDeeds<Job extends OwnJob>(jobs: Jobs<Job>, calls: JobCalls, reload = jobs.refresh) {
   const act = useAction()
   const remove = useRemoval(jobs)
-  const pay = usePayment()
   const payOrder = useOrderPayment()
 
   /** However it ends, the list then tells how things stand: another window may have been first. */
@@ -72,7 +70,7 @@ export function useJobDeeds<Job extends OwnJob>(jobs: Jobs<Job>, calls: JobCalls
       },
     )
 
-  async function get({ ask, free, order, asksForNothing }: Offer, job_id: Id, fee?: Due) {
+  async function get({ ask, free, order, asksForNothing }: Offer, job_id: Id, fee: Due) {
     const terms = await ask()
     if (terms.code !== 200) return terms
     const { count, price } = terms.data ?? {}
@@ -82,16 +80,14 @@ export function useJobDeeds<Job extends OwnJob>(jobs: Jobs<Job>, calls: JobCalls
     let answer: Answer | undefined
     const start = async (pay_type: number) => (answer = await order(job_id, pay_type, isFree))
     const payment = { amount: price, order: start, alipay: true }
-    const end = isFree
-      ? await payBy(PayType.balance, payment)
-      : await (fee ? payOrder({ ...fee, ...payment }) : pay(payment))
+    const end = await (isFree ? payBy(PayType.balance, payment) : payOrder({ ...fee, ...payment }))
     if (end === 'failed') toast('支付失败！')
     if (end === 'refused') reload()
     return end === 'paid' && answer
   }
 
   return {
-    refresh: ({ job_id }: Job) => settle(() => get(calls.refresh, job_id)),
+    refresh: ({ job_id }: Job) => settle(() => get(calls.refresh, job_id, refreshFee(job_id))),
     takeDown: (job: Job) =>
       settle(async () => {
         const answer = await calls.move({ job_id: job.job_id, status: DOWN })

@@ -11,7 +11,7 @@ import { PickRow } from '@/components/forms/PickRow'
 import { offerCall } from '@/components/modules/offerCall'
 import { holdsBack } from '@/components/payment/membership'
 import { payBy } from '@/components/payment/payBy'
-import { usePayment } from '@/components/payment/usePayment'
+import { useOrderPayment } from '@/components/payment/useOrderPayment'
 import { askDay, askTime } from '@/components/pickers/ask'
 import { present } from '@/hooks/present'
 import { useAction } from '@/hooks/useAction'
@@ -23,6 +23,7 @@ import { look } from '@/styles'
 import { CompanyLine, JobStatus, ModuleType, PayType } from '@/utils/numberings'
 import { SH, ST } from '@/utils/ScreenUtils'
 import { int, isOne, type Id } from '@/utils/values'
+import { refreshFee } from '../components/sales'
 import type { OwnJob } from './useJobDeeds'
 
 interface Chosen extends OwnJob {
@@ -63,7 +64,7 @@ export function useRefreshes(chosen: Chosen[], after: () => void) {
   const isForMembers = isOne(buy_vip_see_message)
   const { replace } = useScreen()
   const act = useAction()
-  const pay = usePayment()
+  const payOrder = useOrderPayment()
 
   const online = chosen.filter(({ job_status }) => int(job_status) === JobStatus.online)
   const ids = online.map(({ job_id }) => job_id).join()
@@ -118,7 +119,9 @@ export function useRefreshes(chosen: Chosen[], after: () => void) {
         job_ids: ids,
         pay_money: price,
       }))
-    const end = await (price === 0 ? payBy(PayType.balance, { order }) : pay({ amount: price, order, alipay: true }))
+    const end = await (price === 0
+      ? payBy(PayType.balance, { order })
+      : payOrder({ ...refreshFee(ids), amount: price, order, alipay: true }))
     if (end === 'failed') toast('支付失败！')
     if (end === 'refused') after()
     return end === 'paid' && answer

@@ -5,7 +5,7 @@ import { Text } from '@/components/basics/Text'
 import { CloseButton } from '@/components/buttons/PictureButton'
 import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog'
 import { holdsBackNewMember } from '@/components/payment/membership'
-import { usePayment } from '@/components/payment/usePayment'
+import { useOrderPayment } from '@/components/payment/useOrderPayment'
 import { present } from '@/hooks/present'
 import { useAction } from '@/hooks/useAction'
 import { useLoad } from '@/hooks/useLoad'
@@ -30,7 +30,7 @@ const COSTS = 1200
 /** Gives the press that refreshes all homes of an agent or an agency at once. */
 export function useRefreshAll(askQuota: AskQuota) {
   const act = useAction()
-  const pay = usePayment()
+  const payOrder = useOrderPayment()
   const tell = () => toast('刷新成功')
   const refresh = async () => {
     const quota = await confirmRefresh(askQuota)
@@ -40,7 +40,8 @@ export function useRefreshAll(askQuota: AskQuota) {
     if (answer.code !== COSTS) return answer
     if (await holdsBackNewMember(ModuleType.houses)) return
     const order = (pay_type: number) => HouseAgencyApi.buyOneKeyRefreshHouse({ pay_type })
-    const end = await pay({ amount: answer.data?.order_money, order, alipay: true })
+    const due = { line: ModuleType.houses, part: 'refresh all', canRepeat: true }
+    const end = await payOrder({ ...due, amount: answer.data?.order_money, order, alipay: true })
     if (end === 'failed') toast('支付失败')
     if (end === 'paid') tell()
   }

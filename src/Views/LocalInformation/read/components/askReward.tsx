@@ -7,7 +7,7 @@ import { CloseButton } from '@/components/buttons/PictureButton'
 import { RoundButton } from '@/components/buttons/RoundButton'
 import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog'
 import { PriceField } from '@/components/forms/PriceField'
-import { usePayment } from '@/components/payment/usePayment'
+import { useOrderPayment } from '@/components/payment/useOrderPayment'
 import { present } from '@/hooks/present'
 import { useAction } from '@/hooks/useAction'
 import { useRows } from '@/hooks/useLoad'
@@ -15,6 +15,7 @@ import { t } from '@/i18n'
 import { toast } from '@/platform/overlays'
 import { Pressable } from '@/platform/Pressable'
 import { color, look } from '@/styles'
+import { ModuleType } from '@/utils/numberings'
 import { SH, SW } from '@/utils/ScreenUtils'
 import type { Id } from '@/utils/values'
 
@@ -28,7 +29,7 @@ function RewardDialog({ news_id, onEnd }: { news_id: Id; onEnd(isPaid: boolean):
   const [typed, setTyped] = useState('')
   const [isPaying, setIsPaying] = useState(false)
   const act = useAction()
-  const pay = usePayment()
+  const payOrder = useOrderPayment()
 
   const order = (reward_money: Id) => (pay_type: number) => {
     setIsPaying(true)
@@ -36,7 +37,9 @@ function RewardDialog({ news_id, onEnd }: { news_id: Id; onEnd(isPaid: boolean):
   }
   const reward = (amount: Id) =>
     act(async () => {
-      const end = await pay({ amount, order: order(amount), alipay: true }).finally(() => setIsPaying(false))
+      const due = { line: ModuleType.news, order_id: news_id, part: 'reward', canRepeat: true }
+      const paying = payOrder({ ...due, amount, order: order(amount), alipay: true })
+      const end = await paying.finally(() => setIsPaying(false))
       if (end !== 'paid') return
       toast('打赏成功~')
       onEnd(true)
