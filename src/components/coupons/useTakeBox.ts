@@ -3,7 +3,7 @@ import { useAction } from '@/hooks/useAction'
 import { useDoublePress } from '@/hooks/useDoublePress'
 import { toast } from '@/platform/overlays'
 import { int, type Id } from '@/utils/values'
-import { forgetPaid, type Due } from '../payment/paidOrders'
+import type { Due } from '../payment/paidOrders'
 import { wasFree } from '../payment/payBy'
 import { useOrderPayment } from '../payment/useOrderPayment'
 import type { CouponRecord } from './CouponRecord'
@@ -50,9 +50,8 @@ export function useTakeBox(
         if (!thanks || wasFree(answer)) words = answer.msg
         return answer
       }
-      const due = { line, order_id: coupon_box_id, part: 'box' }
+      const due = { line, order_id: coupon_box_id, part: 'box', canRepeat: true }
       if ((await payOrder({ ...due, amount: box_price, order, alipay })) !== 'paid') return
-      forgetPaid(due) // it can be bought again
       toast(words)
     })
   }

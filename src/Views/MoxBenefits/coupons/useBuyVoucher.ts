@@ -1,7 +1,6 @@
 import { BenefitsApi } from '@/api/BenefitsApi'
 import { tellFailure } from '@/api/client/ApiClient'
 import type { OfferedVoucher } from '@/components/coupons/CouponRecord'
-import { forgetPaid } from '@/components/payment/paidOrders'
 import { useOrderPayment } from '@/components/payment/useOrderPayment'
 import { useAction } from '@/hooks/useAction'
 import { toast } from '@/platform/overlays'
@@ -21,12 +20,9 @@ export function useBuyVoucher(reload: () => void) {
         const answer = await BenefitsApi.checkIsPayByCash<{ is_pay?: Id } | null>({ cash_id })
         if (answer.code !== 200 || !isOne(answer.data?.is_pay)) return answer
         const order = (pay_type: number) => BenefitsApi.buyCashCoupon({ cash_coupon_id: cash_id, pay_type })
-        const due = { line: ModuleType.benefits, order_id: cash_id, part: 'voucher' }
+        const due = { line: ModuleType.benefits, order_id: cash_id, part: 'voucher', canRepeat: true }
         const end = await payOrder({ ...due, amount, order })
-        if (end === 'paid') {
-          forgetPaid(due) // it can be bought again
-          toast(`购买成功！${WHERE}`)
-        }
+        if (end === 'paid') toast(`购买成功！${WHERE}`)
         if (end === 'failed') toast('支付失败！')
         reload()
       },
