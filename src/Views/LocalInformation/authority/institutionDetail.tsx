@@ -12,6 +12,7 @@ import type { OrAdvert } from '@/components/media/AdvertItem'
 import { useLoad } from '@/hooks/useLoad'
 import { usePagedList } from '@/hooks/usePagedList'
 import { useToggle } from '@/hooks/useToggle'
+import { toast } from '@/platform/overlays'
 import { color } from '@/styles'
 import { NewsType } from '@/utils/numberings'
 import { SW } from '@/utils/ScreenUtils'
@@ -39,7 +40,16 @@ export default function InstitutionDetail({ id }: { id?: Id }) {
     { id: 'notice_id' },
   )
   const toggle = useToggle()
-  const follow = () => toggle(account, 'is_follow', (state) => setFollowed(id, state))
+  const follow = () =>
+    toggle(
+      account,
+      'is_follow',
+      (state) => setFollowed(id, state),
+      (_, { msg }) => {
+        toast(msg)
+        account.reload() // for the count
+      },
+    )
 
   return (
     <PagedList
