@@ -48,7 +48,12 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
   ...form
 }: Options<Form, Edited>) {
   const payOrder = useOrderPayment()
-  const { noteMade } = useMadeOrder(seeList)
+  const isListed = kind !== HouseListKind.houseWanted
+  const { noteMade } = useMadeOrder((house_id) => {
+    // Its list doesn't have it yet, and nobody shall write and pay for another.
+    if (!isListed && mayBePaid(shelfFee(house_id, kind))) toast(UNCONFIRMED)
+    seeList()
+  })
   /** Something new. Whoever leaves its payment and presses again has changed it, and doesn't want a second one. */
   const unpaid = useRef<Fee>(undefined)
 
@@ -71,7 +76,6 @@ export function usePublishForm<Form extends object, Edited extends OneRecord>({
     const end = await payOrder({ ...due, amount: price, order })
     if (end === 'failed') toast('支付失败！')
     // Its list tells how it stands. An unpaid wanted post is in none, so only its form can still pay for it.
-    const isListed = kind !== HouseListKind.houseWanted
     if (end === 'refused' && isListed && mayBePaid(due)) return { ...answer, msg: UNCONFIRMED }
     return end === 'paid' && { ...answer, msg: '支付成功' }
   }
