@@ -81,23 +81,28 @@ test('a notification opens its screen, whether it has started the app or comes l
   assert.equal(new URL(page.url()).hash, '#/ActiveWebview?type=2') // where a reload leads
 })
 
-test('what lies below a form opens above it from outside, and back leads to what was written', async (t) => {
+test('whatever is opened above a form or from outside, back leads to what was written', async (t) => {
   const { page, server, screens } = await openPhone(t, 'employer', 'AdvertiseMine')
   for (const route of ['AdvertiseJobManagement', 'AdvertiseRecruitment']) await openScreen(page, route)
   const form = await screens()
   const name = page.getByLabel('标题')
   await name.fill('夜班收银')
-  for (const [control, order, opened] of [
-    ['push', { jump_id: 207 }, 'AdvertiseJobManagement'],
-    ['push', { jump_id: 94 }, 'AdvertiseMine'], // which asks the server first who the user is
-    ['link', { link: '#/AdvertiseJobManagement' }, 'AdvertiseJobManagement'],
-  ] as const) {
-    await server.control(control, order)
-    await becomes(screens, `${form},${opened}`)
-    await page.goBack()
-    await becomes(screens, form)
-    assert.equal(await name.inputValue(), '夜班收银')
+  await server.control('push', { jump_id: 207 })
+  await becomes(screens, `${form},AdvertiseJobManagement`)
+  for (const [route, above] of [
+    ['AdvertiseMine', ',AdvertiseJobManagement,AdvertiseMine'],
+    ['AdvertiseJobManagement', ',AdvertiseJobManagement'],
+  ]) {
+    await openScreen(page, route)
+    await becomes(screens, form + above)
   }
+  await server.control('link', { link: '#/AdvertiseMine' })
+  await becomes(screens, `${form},AdvertiseJobManagement,AdvertiseMine`)
+  for (const left of [`${form},AdvertiseJobManagement`, form]) {
+    await page.goBack()
+    await becomes(screens, left)
+  }
+  assert.equal(await name.inputValue(), '夜班收银')
 })
 
 test('a copied token is followed and taken from the clipboard; a refused text is sent once', async (t) => {

@@ -8,7 +8,7 @@ import { finishInvitation, followLinks, openLink } from './openLink'
 jest.mock('@/platform/push', () => ({ push: { onTap() {}, getMsgInfo() {} } }))
 
 test('a guest’s invitation waits for a login, until the server has answered; then its page opens again', async () => {
-  const open = jest.spyOn(NavigationService, 'openAbove')
+  const open = jest.spyOn(NavigationService, 'open')
   const bind = jest.spyOn(CommonApi, 'bindRelationShip')
   openLink('#/Home?log_id=7')
   await followLinks()

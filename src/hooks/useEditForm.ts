@@ -1,7 +1,8 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import type { TextInputChangeEvent } from 'react-native'
 import type { Answer } from '@/api/client/operation'
 import { toast } from '@/platform/overlays'
+import { kept } from '@/router/kept'
 import { isSame, type Id } from '@/utils/values'
 import { isUploading } from './uploads'
 import { useAction, type Deed } from './useAction'
@@ -53,11 +54,14 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
   const unchanged: Form = { ...empty, ...(state === 'ready' && given(toForm?.(data), empty)) }
   const form: Form = { ...unchanged, ...changed.fields }
   /** A function gets the form with every change so far, also those that aren't drawn yet. */
-  const change = (fields: Partial<Form> | ((form: Form) => Partial<Form>)) =>
+  const change = (fields: Partial<Form> | ((form: Form) => Partial<Form>)) => {
+    kept.add(screen.key)
     setChanged((before) => {
       const news = typeof fields === 'function' ? fields({ ...unchanged, ...before.fields }) : fields
       return { ...before, fields: { ...before.fields, ...news } }
     })
+  }
+  useEffect(() => () => void kept.delete(screen.key), [screen])
   const listOf = (name: keyof Form) => {
     const edit = (to: (list: unknown[]) => unknown[]) => change((now) => ({ [name]: to(now[name] as []) }) as never)
     return {
@@ -73,7 +77,10 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
     if (broken) return toast(broken[1])
     act(
       () => save(form),
-      (answer) => after(answer, screen.close, form),
+      (answer) => {
+        kept.delete(screen.key)
+        after(answer, screen.close, form)
+      },
       otherwise,
     )
   }

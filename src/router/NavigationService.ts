@@ -65,9 +65,6 @@ export const NavigationService = {
     dispatch(CommonActions.navigate(route, params)),
   /** As navigate, for a route that a menu, a link or the server names. One that nobody knows changes nothing. */
   open: (route: string, params?: object) => dispatch(CommonActions.navigate(route, params)),
-  /** As open, for what comes from outside the app. Somebody may be writing there, so that only the home closes anything. */
-  openAbove: (route: string, params?: object) =>
-    dispatch(route === 'HomeIndex' ? CommonActions.navigate(route, params) : StackActions.push(route, params)),
   /** Opens a further screen, also of a route that is open already, unless that very page is on top. */
   push: <Name extends RouteName>(route: Name, ...[params]: ParamsOf<Name>) =>
     dispatch(StackActions.push(route, params)),

@@ -14,9 +14,9 @@ const CLOSED = 2
 
 /**
  * Opens what a link of the server stands for; it never rejects. `done` is left out when the user is turned away or the
- * server can't be reached. What comes from outside the app is opened by `openAbove`.
+ * server can't be reached.
  */
-export async function jumpDirection(record: JumpRecord, done?: () => void, open = NavigationService.open) {
+export async function jumpDirection(record: JumpRecord, done?: () => void) {
   countClick(record)
   if (int(record.is_jump) === CLOSED) return emitEvent(AppEvents.Display_prompt)
   const id = Number(record.jump_id ?? NaN)
@@ -25,7 +25,7 @@ export async function jumpDirection(record: JumpRecord, done?: () => void, open 
   Storage.save('HomeModule', record.jump_id)?.catch(console.warn)
   if (LOGIN_IDS.includes(id) && !(await askLogin())) return
 
-  const isThrough = await answerOf(openTarget(id, record, open))
+  const isThrough = await answerOf(openTarget(id, record))
   if (isThrough === undefined) tellFailure()
   if (isThrough) done?.()
 }
@@ -35,14 +35,14 @@ function countClick({ ad_click_type, id }: JumpRecord) {
   if (int(ad_click_type) === 2) void answerOf(CommonApi.addFixAdClickNum({ id }))
 }
 
-async function openTarget(id: number, record: JumpRecord, open: typeof NavigationService.open) {
+async function openTarget(id: number, record: JumpRecord) {
   const flow = FLOW_IDS.find((one) => one === id)
   if (flow) {
     const { jumpFlows } = await import('./jumpFlows') // keeps their lines' operations out of the start
-    return (await jumpFlows[flow](record, open)) !== false
+    return (await jumpFlows[flow](record)) !== false
   }
   const [known, route, params] = JumpTable(record).find(([ids]) => ids.includes(id)) ?? []
-  if (route) open(route, params)
+  if (route) NavigationService.open(route, params)
   if (!known) {
     console.warn('Unknown jump_id', record.jump_id)
     toast('请前往新版APP体验')

@@ -6,32 +6,29 @@ import { NavigationService } from '@/router/NavigationService'
 import { owesFee, ownsShop, type ShopEntry } from '@/utils/shopEntry'
 import { isOne } from '@/utils/values'
 
-export type Navigate = typeof NavigationService.navigate
+const { navigate } = NavigationService
 
-const entrance =
-  (
-    load: typeof ShopClassifyApi.shopExamineStatusInfo,
-    shop: 'LocalECommerceMyShop' | 'ReachHomeMyServiceShop',
-    apply: (entry: ShopEntry, navigate: Navigate) => void,
-  ) =>
-  async (navigate: Navigate = NavigationService.navigate) => {
-    const answer = await load<ShopEntry | null>()
-    if (answer.code !== 200) return tellFailure(answer)
-    const entry = answer.data ?? {}
-    if (!ownsShop(entry)) return apply(entry, navigate)
-    toast('您已经入驻')
-    navigate(shop)
-  }
+async function enter(
+  load: typeof ShopClassifyApi.shopExamineStatusInfo,
+  shop: 'LocalECommerceMyShop' | 'ReachHomeMyServiceShop',
+  apply: (entry: ShopEntry) => void,
+) {
+  const answer = await load<ShopEntry | null>()
+  if (answer.code !== 200) return tellFailure(answer)
+  const entry = answer.data ?? {}
+  if (!ownsShop(entry)) return apply(entry)
+  toast('您已经入驻')
+  navigate(shop)
+}
 
 /** Leads who wants a shop for goods to theirs, to how their application stands, or else to where one begins. */
-export const enterShop = entrance(ShopClassifyApi.shopExamineStatusInfo, 'LocalECommerceMyShop', (entry, navigate) =>
-  isOne(entry.is_entry) || owesFee(entry) ? navigate('Auditing', { type: 2 }) : navigate('StoreEntrySelect'),
-)
+export const enterShop = () =>
+  enter(ShopClassifyApi.shopExamineStatusInfo, 'LocalECommerceMyShop', (entry) =>
+    isOne(entry.is_entry) || owesFee(entry) ? navigate('Auditing', { type: 2 }) : navigate('StoreEntrySelect'),
+  )
 
 /** The same for home services. */
-export const enterHomeShop = entrance(
-  FamilyClassifyApi.getFamilyShopExamineStatus,
-  'ReachHomeMyServiceShop',
-  ({ is_entry }, navigate) =>
+export const enterHomeShop = () =>
+  enter(FamilyClassifyApi.getFamilyShopExamineStatus, 'ReachHomeMyServiceShop', ({ is_entry }) =>
     isOne(is_entry) ? navigate('Auditing', { type: 3 }) : navigate('StoreEntrySelect', { entryShopType: 2 }),
-)
+  )

@@ -1,4 +1,5 @@
 import { CommonActions, StackActions, StackRouter, type NavigationAction } from '@react-navigation/native'
+import { kept } from '../kept'
 import { openedOnce } from './rules'
 
 const options = { routeNames: ['Home', 'Goods', 'Shop', 'Orders'], routeParamList: {}, routeGetIdList: {} }
@@ -48,3 +49,13 @@ test.each([push('Shop'), push('Goods'), push('Orders', { type: 2 }), navigate('G
     expect([once.routes.length, press(once).routes.length]).toEqual([all.length + 1, all.length + 1])
   },
 )
+
+test.each([
+  [navigate('Orders'), [...all, 'Orders']],
+  [navigate('Shop'), all.slice(0, 4)],
+  [navigate('Home'), ['Home']],
+])('while a shop is kept, %j closes it only on the way home', (action, names) => {
+  const state = original.getRehydratedState({ routes }, options)
+  kept.add(state.routes[3].key)
+  expect(router.getStateForAction(state, action, options)?.routes.map(({ name }) => name)).toEqual(names)
+})

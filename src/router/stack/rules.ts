@@ -6,6 +6,7 @@ import {
   type StackNavigationState,
 } from '@react-navigation/native'
 import { isSame } from '@/utils/values'
+import { kept } from '../kept'
 import type { Route } from '../routes'
 
 type Rules<Action extends NavigationAction> = Router<StackNavigationState<ParamListBase>, Action>
@@ -19,6 +20,7 @@ const isOfOneThing = (identity: string[]) => identity.some((name) => /(^|_)id$/.
  * without a thing, as a form for a new one, it goes back only to a screen that was opened so. What is to hand something
  * back opens above whoever asks: below it may still be open for another. Any other route is open once: navigating to it
  * goes back to its lowest screen and merges the parameters. Where they ask for another page, that takes the screen's place.
+ * Nothing of this closes a screen that is `kept`.
  */
 export const openedOnce =
   (table: Record<string, Pick<Route, 'identity'>>) =>
@@ -37,14 +39,19 @@ export const openedOnce =
       const isNavigating = action.type === 'NAVIGATE'
       const isThing = isOfOneThing(identity)
       const handsBack = Object.values(params).some((param) => typeof param === 'function')
-      const index = state.routes.findIndex((route) => route.name === name && (!isThing || isAsked(route.params)))
-      if (action.type === 'PUSH' || (isNavigating && (handsBack || (isThing && (asksForPage || index < 0))))) {
+      const isIt = ({ params }: { params?: object }) => !asksForPage || isAsked(params)
+      const lastKept = state.routes.findLastIndex(({ key }) => kept.has(key))
+      const isInReach = (at: number) => !at || at > lastKept || (at === lastKept && isIt(state.routes[at]))
+      const index = state.routes.findIndex(
+        (route, at) => route.name === name && isInReach(at) && (!isThing || isAsked(route.params)),
+      )
+      if (action.type === 'PUSH' || (isNavigating && (index < 0 || handsBack || (isThing && asksForPage)))) {
         const top = state.routes[state.index]
         if (top.name === name && isAsked(top.params)) return backTo(state.index)
         return original.getStateForAction(state, StackActions.push(name, params) as Action, options)
       }
-      if (!isNavigating || index < 0) return original.getStateForAction(state, action, options)
-      if (!asksForPage || isAsked(state.routes[index].params)) return backTo(index)
+      if (!isNavigating) return original.getStateForAction(state, action, options)
+      if (isIt(state.routes[index])) return backTo(index)
       return original.getStateForAction(backTo(index), StackActions.replace(name, params) as Action, options)
     },
   })

@@ -19,7 +19,7 @@ import { shipByStaff } from './shipping/staff'
 type Press = PressOf<GoodsOrderRecord>
 type Button = OrderButton<GoodsOrderRecord>
 
-const { navigate, push } = NavigationService
+const { navigate } = NavigationService
 const DELETE = { caption: '删除记录', question: '您确定要删除该订单吗?', reports: 'gone' } as const
 const CODE = { key: '4', caption: '核销凭证', active: true }
 const SHIP = { active: true, reports: 'changed', success: '发货成功' } as const
@@ -192,7 +192,7 @@ async function remark({ order_id }: Press) {
 async function shipByErrand({ order_id, screen }: Press) {
   const answer = await GoodsOrderApi.getOrderAddressInfo<object>({ order_id })
   if (answer.code === 200 && isRecord(answer.data) && screen.isOnTop())
-    push('TakeDeliveryPublish', { type: HELP_SEND, addInfo: { ...answer.data, shop_order_id: order_id } })
+    navigate('TakeDeliveryPublish', { type: HELP_SEND, addInfo: { ...answer.data, shop_order_id: order_id } })
   return answer
 }
 

@@ -49,7 +49,7 @@ export default function TakeDeliveryAuditInfo({ examine_status, examine_reason, 
               { title: '返回', ground: color.white, ink: color.themeColor, onPress: close },
               {
                 title: '重新提交',
-                onPress: () => NavigationService.push('TakeDeliveryPublish', { type: type ?? '' }),
+                onPress: () => NavigationService.navigate('TakeDeliveryPublish', { type: type ?? '' }),
               },
             ]}
           />

@@ -72,8 +72,7 @@ export const BUTTONS = {
   publishAgain: {
     caption: '重新发布',
     active: true,
-    // Another errand may be half written below.
-    run: ({ order }) => NavigationService.push('TakeDeliveryPublish', { type: order.type, form: order }),
+    run: ({ order }) => navigate('TakeDeliveryPublish', { type: order.type, form: order }),
   },
 
   // The courier's
