@@ -18,7 +18,7 @@ import {
   askMore,
   beginWork,
   callOff,
-  CancelledBy,
+  CalledOffBy,
   isBought,
   mustBe,
   settleMore,
@@ -118,20 +118,20 @@ serve(FamilyOrderApi.userCancelOrderReason, ({ type }) =>
 function cancel(order: HomeOrder, by: number, reason = '') {
   mustBe(order, 'unpaid', 'open', 'agreed', 'offered', 'begun')
   callOff(order, by, needed(reason, '请选择或填写取消原因'))
-  if (by === CancelledBy.shop) tellCustomer(order, '商家取消了订单')
+  if (by === CalledOffBy.shop) tellCustomer(order, '商家取消了订单')
   else if (order.shop_id && order.pay_type) tellShop(order, '用户申请取消订单')
   return said('取消成功')
 }
 
 serveUser(FamilyOrderApi.userCancelOrder, ({ order_id, cancel_reason, cancel_type }, user) => {
-  if (cancel_type === SHOP) return cancel(byId(homeOrdersSoldBy(user), order_id), CancelledBy.shop, cancel_reason)
+  if (cancel_type === SHOP) return cancel(byId(homeOrdersSoldBy(user), order_id), CalledOffBy.shop, cancel_reason)
   const order = ownServiceOrder(user, order_id)
   if (order.state === 'begun') throw new Refusal(2000, '服务已开始，不能取消')
-  return cancel(order, CancelledBy.customer, cancel_reason)
+  return cancel(order, CalledOffBy.customer, cancel_reason)
 })
 
 serveUser(FamilyOrderApi.cancelOrder, ({ order_id, reason }, user) =>
-  cancel(ownNeed(user, order_id), CancelledBy.customer, reason),
+  cancel(ownNeed(user, order_id), CalledOffBy.customer, reason),
 )
 
 serveUser([FamilyOrderApi.delOrder, FamilyOrderApi.deleteOrder], ({ order_id }, user) => {
@@ -176,7 +176,7 @@ serveUser(FamilyOrderApi.receiveOrder, ({ order_id, staff_id }, user) => {
 serveUser(FamilyOrderApi.refuseToTakeOrder, ({ order_id, refuse_reason }, user) => {
   const order = ownOrder(user, order_id)
   mustBe(order, 'open')
-  callOff(order, CancelledBy.shop, needed(refuse_reason, '请输入拒绝原因'))
+  callOff(order, CalledOffBy.shop, needed(refuse_reason, '请输入拒绝原因'))
   tellCustomer(order, '商家拒绝接单')
   return said('已拒绝接单')
 })

@@ -22,7 +22,7 @@ serveUser(RecruitmentApi.addDeliveryResume, ({ resume_id, job_id }, user) => {
 
 const seeker = sampleUser('jobSeeker')
 
-control<{ job_id: number; answer: keyof typeof ResumeStage }>('answerDelivery', {
+control<{ job_id: number; answer: Exclude<keyof typeof ResumeStage, 'all'> }>('answerDelivery', {
   group: 'jobs',
   title: 'Answer the résumé that the job seeker has delivered',
   hint: 'Jobs 2023 and 2013 have yet to look at theirs.',

@@ -46,7 +46,7 @@ interface Need {
 }
 
 /** Who calls an order off. */
-export const CancelledBy = { customer: 1, shop: 2, platform: 3 } as const
+export const CalledOffBy = { customer: 1, shop: 2, platform: 3 } as const
 
 interface Cancelling {
   by: number
@@ -178,7 +178,7 @@ const TIME_TO_REFUND = 24 * 3_600_000
 /** What the customer has paid they must be paid back: by a shop at once, else when the platform agrees. */
 export function callOff(order: HomeOrder, by: number, reason: string, time = now()) {
   const isPaidFor = !!order.pay_type || isPaid(billKeyOf(order))
-  if (isPaidFor && by === CancelledBy.customer) {
+  if (isPaidFor && by === CalledOffBy.customer) {
     const due = time + TIME_TO_REFUND
     order.cancelling = { by, reason, refund: RefundStatus.underWay, due }
     schedule(due, () => order.cancelling?.due === due && answerRefund(order, RefundStatus.refunded))
@@ -273,7 +273,7 @@ export function newHomeOrder(id: number, user_id: number, placed: Placed, time =
   }
   schedule(time + TIME_TO_PAY, () => {
     // The money may have come while its notice hasn't.
-    if (order.state === 'unpaid' && !isPaid(billKeyOf(order))) callOff(order, CancelledBy.platform, '超时未支付')
+    if (order.state === 'unpaid' && !isPaid(billKeyOf(order))) callOff(order, CalledOffBy.platform, '超时未支付')
   })
   return order
 }

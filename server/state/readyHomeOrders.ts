@@ -9,7 +9,7 @@ import {
   bid,
   callOff,
   cancelHomeOrder,
-  CancelledBy,
+  CalledOffBy,
   countSale,
   endWork,
   newHomeOrder,
@@ -125,9 +125,9 @@ const calledOff =
   (by: number, reason: string): Step =>
   (order, time) =>
     callOff(order, by, reason, time)
-const wantsMoney = calledOff(CancelledBy.customer, '临时有事')
+const wantsMoney = calledOff(CalledOffBy.customer, '临时有事')
 const refundRefused: Step = (order, time) => answerRefund(order, RefundStatus.refused, time)
-const refusedByShop = calledOff(CancelledBy.shop, '当天已经排满')
+const refusedByShop = calledOff(CalledOffBy.shop, '当天已经排满')
 
 /** By when it is wanted, and when it was ordered. */
 const SERVICES: [id: number, service_id: number, wanted: string, at: string, steps: Step[], text: string][] = [
@@ -138,7 +138,7 @@ const SERVICES: [id: number, service_id: number, wanted: string, at: string, ste
   [7845, 7001, '-1h', '-1d 19:40', [paid, accepted, beginWork], 'begun'],
   [7846, 7002, '-2d 09:00', '-3d 20:15', [paid, accepted, beginWork, endWork], 'done'],
   [7847, 7001, '-17d 14:00', '-18d 12:30', [paid, accepted, beginWork, endWork, judged], 'judged'],
-  [7848, 7003, '+3d 15:00', '-2d 21:00', [calledOff(CancelledBy.customer, '预约时间填错了')], 'cancelled'],
+  [7848, 7003, '+3d 15:00', '-2d 21:00', [calledOff(CalledOffBy.customer, '预约时间填错了')], 'cancelled'],
   [7849, 7006, '+4d 08:00', '-6h', [paid, wantsMoney], 'to be paid back'],
   [7850, 7004, '+1d 11:00', '-1d 08:20', [paid, accepted, wantsMoney, refundRefused], 'goes on, a refund was refused'],
   [7851, 7003, '-4d 10:00', '-5d 09:10', [paid, refusedByShop], 'refused by the shop'],
