@@ -4,7 +4,7 @@ import { jumpDirection, type JumpRecord } from '@/components/links/LinkDispatche
 import { AppConfig } from '@/config/AppConfig'
 import { links } from '@/platform/links'
 import { push } from '@/platform/push'
-import { kept } from '@/router/kept'
+import { inUse } from '@/router/kept'
 import { NavigationService, type OpenScreen } from '@/router/NavigationService'
 import type { RouteName, RouteTable } from '@/router/routes'
 import { AppActions } from '@/store/AppActions'
@@ -70,13 +70,12 @@ function open({ routeName, param }: DeepLink) {
   showPlace() // also after a link that led nowhere
 }
 
-/** What comes from outside closes nothing that the user is at. */
+/** What comes from outside closes nothing that the user is at, unless it leads home. */
 async function openAbove(open: () => Promise<void> | void) {
   const { key } = NavigationService.topScreen()
-  const isKept = kept.has(key)
-  kept.add(key)
+  inUse.add(key)
   await open()
-  if (!isKept) kept.delete(key)
+  inUse.delete(key)
 }
 
 /** Whoever follows a link has left the login that was open. While it lay below, nothing they press could open another. */

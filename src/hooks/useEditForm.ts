@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import type { TextInputChangeEvent } from 'react-native'
 import type { Answer } from '@/api/client/operation'
 import { toast } from '@/platform/overlays'
-import { kept } from '@/router/kept'
+import { written } from '@/router/kept'
 import { isSame, type Id } from '@/utils/values'
 import { isUploading } from './uploads'
 import { useAction, type Deed } from './useAction'
@@ -13,7 +13,7 @@ import { useScreen } from './useScreen'
 export type Rule<Form> = [keeps: (form: Form) => unknown, otherwise: string]
 
 /** The names of the fields that hold such a value. */
-export type NameOf<Form, Value> = { [Name in keyof Form]: Form[Name] extends Value ? Name : never }[keyof Form]
+export type NameOf<Form, Value> = { [Name in keyof Form]-?: Form[Name] extends Value ? Name : never }[keyof Form]
 
 /** What a field holds, or where that is a list, one entry of it. */
 type One<Value> = Value extends (infer Entry)[] ? Entry : Value
@@ -55,13 +55,13 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
   const form: Form = { ...unchanged, ...changed.fields }
   /** A function gets the form with every change so far, also those that aren't drawn yet. */
   const change = (fields: Partial<Form> | ((form: Form) => Partial<Form>)) => {
-    kept.add(screen.key)
+    written.add(screen.key)
     setChanged((before) => {
       const news = typeof fields === 'function' ? fields({ ...unchanged, ...before.fields }) : fields
       return { ...before, fields: { ...before.fields, ...news } }
     })
   }
-  useEffect(() => () => void kept.delete(screen.key), [screen])
+  useEffect(() => () => void written.delete(screen.key), [screen])
   const listOf = (name: keyof Form) => {
     const edit = (to: (list: unknown[]) => unknown[]) => change((now) => ({ [name]: to(now[name] as []) }) as never)
     return {
@@ -78,7 +78,7 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
     act(
       () => save(form),
       (answer) => {
-        kept.delete(screen.key)
+        written.delete(screen.key)
         after(answer, screen.close, form)
       },
       otherwise,

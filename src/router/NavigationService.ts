@@ -59,7 +59,7 @@ export const NavigationService = {
 
   /**
    * Goes back to the lowest screen of this route, which gets the new parameters too, or opens a first one. The page of
-   * one thing, as of goods, opens above the others.
+   * one thing, as of goods, opens above the others, and so does what would close a form that somebody is writing.
    */
   navigate: <Name extends RouteName>(route: Name, ...[params]: ParamsOf<Name>) =>
     dispatch(CommonActions.navigate(route, params)),

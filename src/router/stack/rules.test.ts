@@ -1,5 +1,5 @@
 import { CommonActions, StackActions, StackRouter, type NavigationAction } from '@react-navigation/native'
-import { kept } from '../kept'
+import { written } from '../kept'
 import { openedOnce } from './rules'
 
 const options = { routeNames: ['Home', 'Goods', 'Shop', 'Orders'], routeParamList: {}, routeGetIdList: {} }
@@ -56,6 +56,6 @@ test.each([
   [navigate('Home'), ['Home']],
 ])('while a shop is kept, %j closes it only on the way home', (action, names) => {
   const state = original.getRehydratedState({ routes }, options)
-  kept.add(state.routes[3].key)
+  written.add(state.routes[3].key)
   expect(router.getStateForAction(state, action, options)?.routes.map(({ name }) => name)).toEqual(names)
 })

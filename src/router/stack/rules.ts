@@ -6,7 +6,7 @@ import {
   type StackNavigationState,
 } from '@react-navigation/native'
 import { isSame } from '@/utils/values'
-import { kept } from '../kept'
+import { isKept } from '../kept'
 import type { Route } from '../routes'
 
 type Rules<Action extends NavigationAction> = Router<StackNavigationState<ParamListBase>, Action>
@@ -20,7 +20,7 @@ const isOfOneThing = (identity: string[]) => identity.some((name) => /(^|_)id$/.
  * without a thing, as a form for a new one, it goes back only to a screen that was opened so. What is to hand something
  * back opens above whoever asks: below it may still be open for another. Any other route is open once: navigating to it
  * goes back to its lowest screen and merges the parameters. Where they ask for another page, that takes the screen's place.
- * Nothing of this closes a screen that is `kept`.
+ * Only on the way home is a screen closed that `isKept`.
  */
 export const openedOnce =
   (table: Record<string, Pick<Route, 'identity'>>) =>
@@ -40,7 +40,7 @@ export const openedOnce =
       const isThing = isOfOneThing(identity)
       const handsBack = Object.values(params).some((param) => typeof param === 'function')
       const isIt = ({ params }: { params?: object }) => !asksForPage || isAsked(params)
-      const lastKept = state.routes.findLastIndex(({ key }) => kept.has(key))
+      const lastKept = state.routes.findLastIndex(isKept)
       const isInReach = (at: number) => !at || at > lastKept || (at === lastKept && isIt(state.routes[at]))
       const index = state.routes.findIndex(
         (route, at) => route.name === name && isInReach(at) && (!isThing || isAsked(route.params)),
