@@ -117,13 +117,13 @@ export default function ConfirmOrder({ exchange_id, id, isActiviy, isReceive }: 
       async () => {
         noteMade('') // who loads the page anew before the answer would pay the points twice
         const fields = { address_id: address?.address_id ?? '', user_note }
-        const answer = await kind.order({ exchange_id, id }, fields).finally(() => noteMade())
+        const answer = await kind.order({ exchange_id, id }, fields)
+        const question = '没有收到结果，订单可能已提交。为免重复，先查看兑换订单吗？'
+        if (isDoubtful(answer) && (await confirm(question, { sureText: '查看订单' })))
+          return replace('ExchangeOrderList')
+        noteMade()
         if (!isDoubtful(answer)) return answer
-        const looks = await confirm('没有收到结果，订单可能已提交。为免重复，先查看兑换订单吗？', {
-          sureText: '查看订单',
-        })
-        if (looks) replace('ExchangeOrderList')
-        else reload()
+        reload()
       },
       ({ data }) => {
         toast(kind.success)
