@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native'
 import { HouseAgencyApi } from '@/api/HouseAgencyApi'
+import { HouseOptionApi } from '@/api/HouseOptionApi'
 import { Text } from '@/components/basics/Text'
 import { SmallButton } from '@/components/buttons/small'
 import { openHouse } from '@/components/cards/openHouse'
+import { useLoad } from '@/hooks/useLoad'
 import { usePagedList } from '@/hooks/usePagedList'
 import { t } from '@/i18n'
 import { toast } from '@/platform/overlays'
@@ -29,7 +31,7 @@ const DEALERS = new Map<number, typeof HouseAgencyApi.userPublishHouseList>([
 ])
 
 interface Params {
-  /** A `HouseIdentity`; left out: a private user. */
+  /** A `HouseIdentity`. Who doesn't know it leaves it out: the server tells. */
   userType?: Id
   /** The `HouseRouteKind` with which it begins. */
   first?: Id
@@ -38,12 +40,17 @@ interface Params {
 }
 
 /** What the user offers, in every state. */
-export default function MyHousing({ userType, first }: Params) {
+export default function MyHousing({ userType: told, first }: Params) {
+  const user = useLoad(() => HouseOptionApi.userIdentity<{ user_identity?: Id }>(), [], { when: !int(told) })
+  const userType = int(told) ? told : user.data.user_identity
   const isDealer = DEALERS.has(int(userType))
   const ask = DEALERS.get(int(userType)) ?? HouseAgencyApi.userPublishHouseList
   const [kind, tabs] = useKindTabs(isDealer ? [...KINDS, newDevelopment] : KINDS, first)
   const type = convert(kind, HouseRouteKind, HouseListKind)
-  const houses = usePagedList((page, limit) => ask<OwnListing[]>({ page, limit, type }), [type, ask], { id: 'id' })
+  const houses = usePagedList((page, limit) => ask<OwnListing[]>({ page, limit, type }), [type, ask], {
+    id: 'id',
+    when: user.state !== 'loading',
+  })
 
   const { refresh, takeDown, putUp, discard } = useListingDeeds(houses, kind, isDealer)
   const record = useRecord(houses, kind)

@@ -50,8 +50,6 @@ interface Props {
 const NEW = 1
 const EDITED = 2
 
-const askUser = () => quietly(() => HouseOptionApi.userIdentity<{ user_identity?: Id }>())
-
 const OPTIONAL = '( 可选填 )'
 const PRICE = '请填写(0元表示面议)'
 
@@ -59,8 +57,10 @@ const PRICE = '请填写(0元表示面议)'
 export function ListingForm({ kind, use, id }: Props) {
   const { sent, add, pictures } = LISTINGS[kind]
   const { replace } = useScreen()
-  const { data: user } = useLoad(askUser, [], { when: useIsSignedIn() })
-  const ownList = (userType?: Id) => ({ userType, first: convert(kind, HouseListKind, HouseRouteKind) })
+  const { data: user } = useLoad(() => quietly(() => HouseOptionApi.userIdentity<{ user_identity?: Id }>()), [], {
+    when: useIsSignedIn(),
+  })
+  const ownList = ['MyHousing', { first: convert(kind, HouseListKind, HouseRouteKind) }] as const
   const editing = usePublishForm({
     kind,
     id,
@@ -68,15 +68,10 @@ export function ListingForm({ kind, use, id }: Props) {
     load: () => HouseAgencyApi.getEditMyHouseInfo<object>({ id, type: kind }),
     toForm: (record) => formOf(kind, record),
     rules: [[({ is_read }) => is_read === 1, '请阅读并同意Ovani房产发布须知！']],
-    add: (form) =>
-      orSeePosted(
-        add({ publish_type: NEW, type: use, ...fieldsOf(kind, form) }),
-        'MyHousing',
-        ownList(user.user_identity),
-      ),
+    add: (form) => orSeePosted(add({ publish_type: NEW, type: use, ...fieldsOf(kind, form) }), ...ownList),
     edit: (form, id) => HouseAgencyApi.editMyHouse({ publish_type: EDITED, type: kind, ...fieldsOf(kind, form), id }),
     sellsEdits: true,
-    seeList: async () => replace('MyHousing', ownList((await askUser())?.data.user_identity)),
+    seeList: () => replace(...ownList),
   })
   useEntrustOffer(!id)
 
