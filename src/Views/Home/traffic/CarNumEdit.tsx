@@ -9,8 +9,9 @@ import { DeleteButton, SmallButton } from '@/components/buttons/small'
 import { RadioMark } from '@/components/forms/Radio'
 import { Icon } from '@/components/media/Picture'
 import { askOption } from '@/components/pickers/ask'
+import { useOptionRows, useOptionsOf } from '@/components/pickers/useOptions'
 import { useAction } from '@/hooks/useAction'
-import { useLoad, useRows } from '@/hooks/useLoad'
+import { useLoad } from '@/hooks/useLoad'
 import { useScreen } from '@/hooks/useScreen'
 import { toast } from '@/platform/overlays'
 import { Pressable } from '@/platform/Pressable'
@@ -31,6 +32,8 @@ interface StoredPlate {
   car_num: string
 }
 
+const loadAreas = () => HomeApi.getAreaSelectList<Required<PlateArea>[]>()
+
 const TYPES = [
   { type: PlateType.newEnergy, label: '新能源' },
   { type: PlateType.ordinary, label: '普通车辆' },
@@ -39,7 +42,8 @@ const TYPES = [
 /** Adds a plate to the user's own, or with an `id` changes or deletes one. The server alone judges it. */
 export default function CarNumEdit({ id = '', refreshData }: { id?: Id; refreshData?(): void }) {
   const isNew = id === ''
-  const areas = useRows(() => HomeApi.getAreaSelectList<Required<PlateArea>[]>(), [])
+  const areas = useOptionRows(loadAreas)
+  const withAreas = useOptionsOf(areas, '省份')
   const stored = useLoad(() => HomeApi.getEditCarNumberInfo<StoredPlate>({ id }), [id], { when: !isNew })
   const [typed, setTyped] = useState<Plate>()
   const [chosenArea, setChosenArea] = useState<PlateArea>()
@@ -61,11 +65,11 @@ export default function CarNumEdit({ id = '', refreshData }: { id?: Id; refreshD
     stored.reload()
   }
   const askForArea = () =>
-    act(async () => {
+    withAreas(async (offered) => {
       Keyboard.dismiss()
-      const names = areas.data.map(({ abbreviation }) => String(abbreviation))
+      const names = offered.map(({ abbreviation }) => String(abbreviation))
       const at = await askOption('选择省份简称', names)
-      if (at !== undefined) setChosenArea(areas.data[at])
+      if (at !== undefined) setChosenArea(offered[at])
     })
   const done = ({ msg }: Answer) => {
     toast(msg)
