@@ -52,7 +52,7 @@ test.each([push('Shop'), push('Goods'), push('Orders', { type: 2 }), navigate('G
 
 test.each([
   [navigate('Orders'), [...all, 'Orders']],
-  [navigate('Shop'), all.slice(0, 4)],
+  [navigate('Shop'), [...all, 'Shop']],
   [navigate('Home'), ['Home']],
 ])('while a shop is kept, %j closes it only on the way home', (action, names) => {
   const state = original.getRehydratedState({ routes }, options)

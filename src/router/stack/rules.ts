@@ -41,9 +41,8 @@ export const openedOnce =
       const handsBack = Object.values(params).some((param) => typeof param === 'function')
       const isIt = ({ params }: { params?: object }) => !asksForPage || isAsked(params)
       const lastKept = state.routes.findLastIndex(isKept)
-      const isInReach = (at: number) => !at || at > lastKept || (at === lastKept && isIt(state.routes[at]))
       const index = state.routes.findIndex(
-        (route, at) => route.name === name && isInReach(at) && (!isThing || isAsked(route.params)),
+        (route, at) => route.name === name && (!at || at > lastKept) && (!isThing || isAsked(route.params)),
       )
       if (action.type === 'PUSH' || (isNavigating && (index < 0 || handsBack || (isThing && asksForPage)))) {
         const top = state.routes[state.index]
