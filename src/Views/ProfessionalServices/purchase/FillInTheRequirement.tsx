@@ -10,7 +10,6 @@ import { TextRow } from '@/components/forms/TextRow'
 import { MultiImageUploader } from '@/components/upload/MultiImageUploader'
 import { askLogin } from '@/hooks/askLogin'
 import { useEditForm } from '@/hooks/useEditForm'
-import { useLoad } from '@/hooks/useLoad'
 import { useScreen } from '@/hooks/useScreen'
 import { checkPhone } from '@/utils/validators'
 import type { Id } from '@/utils/values'
@@ -35,19 +34,17 @@ interface Params {
 }
 
 /** Orders a service by what is needed of it. The user's orders take the form's place. */
-export default function FillInTheRequirement({ id, service_type, price: told }: Params) {
+export default function FillInTheRequirement({ id, service_type, price }: Params) {
   const { replace } = useScreen()
-  // No link is believed on it, nor an address that is loaded anew: their numbers are texts.
-  const service = useLoad(() => ProfessionalServicesApi.getDevScienceInfo<{ service_price?: Id }>({ id }), [id], {
-    when: !told,
-  })
-  const price = told ? told.toFixed(2) : service.data.service_price
   const seeOrders = () => replace('ProfessionalServicesMyOrder')
   const placeOrder = usePlaceOrder(seeOrders)
   const editing = useEditForm({
-    empty,
+    empty: { ...empty, price: (price?.toFixed(2) ?? '') as Id },
+    // No link is believed on the price, nor an address that is loaded anew: their numbers are texts.
+    load: price ? undefined : () => ProfessionalServicesApi.getDevScienceInfo<{ service_price?: Id }>({ id }),
+    toForm: ({ service_price: price }) => ({ price }),
     rules: [[({ phone }) => checkPhone(phone), '请输入有效的手机号！']],
-    async save({ need_pic, ...form }) {
+    async save({ need_pic, price, ...form }) {
       if (!(await askLogin())) return
       const need = { id, service_type, ...form, need_pic: need_pic.join() }
       return placeOrder(ProfessionalServicesApi.addNeed<Placed | null>(need), price)
@@ -73,7 +70,7 @@ export default function FillInTheRequirement({ id, service_type, price: told }: 
         <MultiImageUploader numShow {...pictures('need_pic')} />
       </FormPart>
       <FormRow title="订单金额：">
-        <Price amount={price} />
+        <Price amount={form.price} />
       </FormRow>
     </FormPage>
   )
