@@ -31,6 +31,10 @@ export default function PrivacyGate({ sure }: { sure(): void }) {
     void load()
   }, [])
 
+  const retry = () => {
+    setPolicy(undefined)
+    void load()
+  }
   const agree = () => {
     sure()
     void Storage.save('hasAgreePri', 1)
@@ -55,8 +59,8 @@ export default function PrivacyGate({ sure }: { sure(): void }) {
           cancleText="不同意"
           hideCancelBtn={!policy}
           btnPadding={SW(10)}
-          clickSure={policy ? agree : load}
-          clickCancel={policy ? exitApp : load}
+          clickSure={policy ? agree : retry}
+          clickCancel={policy ? exitApp : retry}
         >
           <ScrollView style={styles.policy}>
             {policy ? (
