@@ -1,9 +1,9 @@
 // The platform's notices, and what comes of those that invite somebody.
 import { CommonApi } from '@/api/CommonApi'
-import { MessageModule } from '@/utils/numberings'
+import { InvitationReply, MessageModule } from '@/utils/numberings'
 import { pageOf, Refusal, serveUser, TopLevel } from '../answers'
 import { control } from '../controls'
-import { markSeen, noticesOf, Reply, unseenNotices, type Notice } from '../state/notices'
+import { markSeen, noticesOf, unseenNotices, type Notice } from '../state/notices'
 import { decline, identityAmongHomes, invitationTo, join } from '../records/agencies'
 import { linkTo } from '../records/links'
 import { userNamed } from '../records/people'
@@ -13,9 +13,9 @@ import { joinTeam } from '../state/shopkeepers'
 import { hire } from '../state/staff'
 
 const REPLIES = new Map<number, string>([
-  [Reply.accepted, '已接受'],
-  [Reply.refused, '已拒绝'],
-  [Reply.cancelled, '已取消'],
+  [InvitationReply.accepted, '已接受'],
+  [InvitationReply.refused, '已拒绝'],
+  [InvitationReply.cancelled, '已取消'],
 ])
 
 const inviterOf = ({ shop_id, company_id, owner_id }: Notice) => (shop_id ?? company_id ?? owner_id)!
@@ -97,10 +97,10 @@ const ends: Partial<Record<Notice['module'], Ends>> = {
 
 function reply(user: User, invitation: Notice, type: number) {
   const { accept, refuse } = ends[invitation.module]!
-  if (invitation.reply === Reply.cancelled) throw new Refusal(2000, '对方已取消该邀请')
+  if (invitation.reply === InvitationReply.cancelled) throw new Refusal(2000, '对方已取消该邀请')
   if (invitation.reply) throw new Refusal(2000, `您${REPLIES.get(invitation.reply)}过该邀请`)
-  if (type !== Reply.accepted && type !== Reply.refused) throw new Refusal(2000, '请选择接受或拒绝')
-  const end = type === Reply.accepted ? accept : refuse
+  if (type !== InvitationReply.accepted && type !== InvitationReply.refused) throw new Refusal(2000, '请选择接受或拒绝')
+  const end = type === InvitationReply.accepted ? accept : refuse
   end?.(user, inviterOf(invitation))
   invitation.reply = type
   return new TopLevel({ msg: `${REPLIES.get(type)}邀请` })
@@ -135,6 +135,6 @@ control<{ user: string }>('acceptInvitation', {
     const user = userNamed(order.user)
     const invitation = invitationsTo(user).find((one) => !one.reply)
     if (!invitation) throw new Refusal(400, 'Nobody has invited them')
-    reply(user, invitation, Reply.accepted)
+    reply(user, invitation, InvitationReply.accepted)
   },
 })

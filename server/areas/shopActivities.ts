@@ -2,7 +2,7 @@
 import type { Operation } from '@/api/client/operation'
 import { FamilyShopManageApi } from '@/api/FamilyShopManageApi'
 import { ShopManageApi } from '@/api/ShopManageApi'
-import { EventStatus } from '@/utils/numberings'
+import { CouponCondition, EventStatus } from '@/utils/numberings'
 import { needed, pageOf, Refusal, said, serve, serveUser, signedIn } from '../answers'
 import { now } from '../clock'
 import { control } from '../controls'
@@ -69,10 +69,9 @@ const OWN_KINDS = new Map([
   ['3', 'promotion'],
 ])
 const RATE = '1'
-const SUM = '1'
 
 function discountIn(form: Form) {
-  const isBySum = form.condition_type === SUM
+  const isBySum = Number(form.condition_type) === CouponCondition.amount
   const above = numberOf(form, 'activity_threshold', `${isBySum ? '订单金额' : '商品数量'}条件`)
   const condition = isBySum ? { sum: above, pieces: 0 } : { sum: 0, pieces: above }
   if (form.discount_type !== RATE)

@@ -11,13 +11,10 @@ type Module = Exclude<keyof typeof MessageModule, 'carpool'>
 export type Notice = Fact<'messages'> & {
   module: Module
   at: string
-  /** What has become of an invitation, a `Reply`. */
+  /** What has become of an invitation, an `InvitationReply`. */
   reply?: number
   to?: { refund_id?: number }
 }
-
-/** Whoever is invited accepts or refuses; whoever has invited them can cancel. */
-export const Reply = { accepted: 1, refused: 2, cancelled: 3 } as const
 
 const isNotice = (message: Fact<'messages'>): message is Notice => message.kind === 'notice'
 

@@ -1,6 +1,7 @@
 // Who works for a shop, for goods or for home services, and in which role.
+import { InvitationReply } from '@/utils/numberings'
 import { needed, Refusal } from '../answers'
-import { notify, Reply, shopInvitations } from './notices'
+import { notify, shopInvitations } from './notices'
 import { invitee } from '../records/people'
 import { goodsShops, homeShops, workplaceIn, worksAt, type Shop } from '../records/shops'
 import { byId, idsAfter, region } from '../region'
@@ -78,7 +79,7 @@ export function invite(owner: User, shop: Shop, keywords: string) {
 export function cancelInvitation(shop: Shop, person_id: number) {
   const invitation = shopInvitations(shop.id).find((one) => one.person_id === person_id)
   if (!invitation) throw new Refusal(2000, '对方已经回复过该邀请')
-  invitation.reply = Reply.cancelled
+  invitation.reply = InvitationReply.cancelled
 }
 
 export function hire(user: User, shopId: number) {

@@ -199,6 +199,9 @@ export const FirmType = { company: 1, shop: 2 } as const
 /** How somebody stands with a house agency: `agent_status`. */
 export const AgentStatus = { working: 1, left: 2, invited: 3 } as const
 
+/** The `type` that answers an invitation; whoever has invited somebody can cancel. */
+export const InvitationReply = { accepted: 1, refused: 2, cancelled: 3 } as const
+
 /** What is reported: `type` of `Report`. */
 export const ReportKind = { circlePost: 1, job: 2, resume: 3, liveRoom: 4, house: 5 } as const
 
@@ -309,7 +312,7 @@ export const BenefitActivity = { luckyBag: 1, goldenEggs: 2, wheel: 3, couponSha
 /** A coupon's `coupon_type`. */
 export const CouponType = { amountOff: 1, discount: 2 } as const
 
-/** Of what an order must have enough for a coupon: `condition_type`. */
+/** Of what an order must have enough for a coupon or an activity: `condition_type`. */
 export const CouponCondition = { amount: 1, count: 2 } as const
 
 /** For which of a shop's goods a coupon is: `coupon_range_type`. */

@@ -5,7 +5,7 @@ import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog'
 import { present } from '@/hooks/present'
 import { toast } from '@/platform/overlays'
 import { NavigationService } from '@/router/NavigationService'
-import { MessageModule, Review } from '@/utils/numberings'
+import { InvitationReply, MessageModule, Review } from '@/utils/numberings'
 import { int, type Id } from '@/utils/values'
 
 /** A system message that may ask its reader to join somebody. */
@@ -41,9 +41,6 @@ export function questionOf({ content = '', modular_type }: Invitation) {
   return `${name}邀请您成为${place}中的${role}，是否接受？`
 }
 
-const ACCEPT = 1
-const REFUSE = 2
-
 /** The back key refuses. If the screen goes first, nothing is answered. */
 const askReply = (question: string) =>
   present<number | undefined>(
@@ -53,8 +50,8 @@ const askReply = (question: string) =>
         title={question}
         sureText="接受"
         cancleText="拒绝"
-        clickSure={() => answer(ACCEPT)}
-        clickCancel={() => answer(REFUSE)}
+        clickSure={() => answer(InvitationReply.accepted)}
+        clickCancel={() => answer(InvitationReply.refused)}
       />
     ),
     undefined,
@@ -71,7 +68,11 @@ export async function answerInvitation(invitation: Invitation) {
   const type = await askReply(questionOf(invitation))
   if (!type) return
 
-  if (int(invitation.modular_type) === MessageModule.system && type === ACCEPT && (await mustApply())) {
+  if (
+    int(invitation.modular_type) === MessageModule.system &&
+    type === InvitationReply.accepted &&
+    (await mustApply())
+  ) {
     toast('您尚未入驻掌柜，请先申请！')
     const params = { message_id, shopkeeper_id: detail_id, type }
     return NavigationService.navigate('ApplyShopkeeper', { fromPage: 1, params })

@@ -14,7 +14,7 @@ import { useAction } from '@/hooks/useAction'
 import { useEditForm } from '@/hooks/useEditForm'
 import { useScreen } from '@/hooks/useScreen'
 import { look } from '@/styles'
-import { GoodsActivity } from '@/utils/numberings'
+import { CouponCondition, GoodsActivity } from '@/utils/numberings'
 import { SH } from '@/utils/ScreenUtils'
 import type { Id } from '@/utils/values'
 import { shopKindOf } from '../components/shopKinds'
@@ -22,7 +22,6 @@ import { shopKindOf } from '../components/shopKinds'
 /** How a promotion lowers the price: its `discount_type`. */
 const Discount = { rate: 1, amount: 2 } as const
 /** For what it does so: its `condition_type`. */
-const Condition = { amount: 1, count: 2 } as const
 
 const EMPTY = {
   activity_type: GoodsActivity.presale as number,
@@ -31,7 +30,7 @@ const EMPTY = {
   end_time: '',
   activity_desc: '',
   discount_type: Discount.rate as number,
-  condition_type: Condition.amount as number,
+  condition_type: CouponCondition.amount as number,
   activity_threshold: '',
   discount_money: '',
   discount_strength: '',
@@ -84,13 +83,13 @@ export default function LocalECommerceAddGoodActive({ comeType }: { comeType?: I
           </FormRow>
           <FormRow title="条件类型：">
             <Radios>
-              <Radio label="订单金额" {...choice('condition_type', Condition.amount)} />
-              <Radio label="商品数量" {...choice('condition_type', Condition.count)} />
+              <Radio label="订单金额" {...choice('condition_type', CouponCondition.amount)} />
+              <Radio label="商品数量" {...choice('condition_type', CouponCondition.count)} />
             </Radios>
           </FormRow>
           <NumberRow
             title="条件："
-            placeholder={`${condition_type === Condition.amount ? '金额' : '数量'}大于N`}
+            placeholder={`${condition_type === CouponCondition.amount ? '金额' : '数量'}大于N`}
             {...typed('activity_threshold')}
           />
           {discount_type === Discount.amount ? (
