@@ -41,7 +41,7 @@ serve(ProServiceApi.getServiceGuarantee, () => {
   return new TopLevel({ list })
 })
 
-const adviceWith = (id: string) => byId(listedServices('advice'), id)
+const adviceWith = (id: string) => byId(listedServices('consulting'), id)
 
 serve(ProfessionalServicesApi.getPublishServiceInfo, ({ id }, user) => {
   const service = adviceWith(id)
@@ -108,7 +108,7 @@ serve(ProServiceApi.getRecommendServiceList, ({ service_id, page, limit }) => {
 
 const sameProvider = (id: string) => {
   const shown = adviceWith(id)
-  return { shown, all: listedServices('advice').filter(({ person_id }) => person_id === shown.person_id) }
+  return { shown, all: listedServices('consulting').filter(({ person_id }) => person_id === shown.person_id) }
 }
 
 /** The classes of one level, each with a service: the shown one where it is of that class, else the first. */

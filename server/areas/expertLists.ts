@@ -46,7 +46,7 @@ const offerClasses = (kind: Kind) => offer([ALL, ...classesOf(kind)], 'id', 'cla
 
 /** Whoever applies as an expert gives advice. */
 const entryTypes = () =>
-  classesOf('advice').map(({ id, name }) => ({
+  classesOf('consulting').map(({ id, name }) => ({
     id,
     classify_name: name,
     service_scope: levelOnesOf(name)
@@ -55,7 +55,7 @@ const entryTypes = () =>
   }))
 
 serve(ProServiceApi.getClassifyList, ({ type }) =>
-  type === FORM ? new TopLevel({ list: entryTypes() }) : offerClasses('advice'),
+  type === FORM ? new TopLevel({ list: entryTypes() }) : offerClasses('consulting'),
 )
 serve(ProServiceApi.getDevelopmentClassifyList, () => offerClasses('development'))
 serve(ProServiceApi.getInnovationClassifyList, () => offerClasses('innovation'))
@@ -82,7 +82,7 @@ function listOf(kind: Kind, asked: Asked) {
   return pageOf(withAdverts(rows.map(proServiceRecord), ON), page, limit)
 }
 
-serve(ProfessionalServicesApi.getServiceList, (asked) => listOf('advice', asked))
+serve(ProfessionalServicesApi.getServiceList, (asked) => listOf('consulting', asked))
 serve(ProfessionalServicesApi.getDevScienceList, ({ service_type, ...asked }) =>
   listOf(Number(service_type) === ProServiceType.innovation ? 'innovation' : 'development', asked),
 )
@@ -133,7 +133,7 @@ const keptRecords = <Row extends { id: number; state?: string }>(kept: Kept<Row>
 serveUser(ProfessionalServicesApi.getUserCollectList, ({ service_type, page, limit }, user) => {
   if (service_type === EXPERTS) return pageOf(keptRecords(collectedExperts.of(user), expertRecord), page, limit)
   const isAdvice = service_type === ADVICE
-  const services = collectedServices.of(user).filter(({ row }) => (row.kind === 'advice') === isAdvice)
+  const services = collectedServices.of(user).filter(({ row }) => (row.kind === 'consulting') === isAdvice)
   return pageOf(keptRecords(services, proServiceRecord), page, limit)
 })
 

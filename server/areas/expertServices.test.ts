@@ -29,7 +29,7 @@ const service = {
   pic: 'https://pictures.test/1.png',
 }
 const offer = () => listOf(ProfessionalServicesApi.getUserPublishServiceList, { page: '1', limit: '10' })[0]
-const isListed = () => listedServices('advice').some(({ name }) => name === service.title)
+const isListed = () => listedServices('consulting').some(({ name }) => name === service.title)
 const review = (answer: string) =>
   controls.request('/reviewExpertService', { method: 'POST', body: JSON.stringify({ answer }) })
 

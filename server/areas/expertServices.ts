@@ -143,7 +143,7 @@ function serviceIn(form: Form, user: User) {
 
 serveUser(ProfessionalServicesApi.addPublishService, (form, user) => {
   const service = serviceIn(form, user)
-  const own = { id: newServiceId(), person_id: user.id, kind: 'advice' as const, sold: 0 }
+  const own = { id: newServiceId(), person_id: user.id, kind: 'consulting' as const, sold: 0 }
   proServices().push({ ...service, ...own, cover: service.pic })
   return said('提交成功，请等待审核')
 })
@@ -159,7 +159,7 @@ serveUser(ProfessionalServicesApi.editPublishService, (form, user) => {
 
 serveUser(ProfessionalServicesApi.delPublishService, ({ id, status }, user) => {
   if (user.role === 'administrator' && Number(status) === Shelf.off)
-    return takeOffPlatform(user, byId(listedServices('advice'), id))
+    return takeOffPlatform(user, byId(listedServices('consulting'), id))
   return moveOnShelf(byId(servicesOf(user), id), status)
 })
 

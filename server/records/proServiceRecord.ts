@@ -17,6 +17,6 @@ export function proServiceRecord(service: ProService) {
     service_price: yuanText(service.cents),
     user_name: provider?.profile.name ?? '',
     employment_name: provider ? yearsText(provider) : '',
-    chat_num: provider && service.kind === 'advice' ? servedBy(provider) : service.sold * 3,
+    chat_num: provider && service.kind === 'consulting' ? servedBy(provider) : service.sold * 3,
   }
 }

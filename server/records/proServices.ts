@@ -73,7 +73,7 @@ export const listedServices = (...kinds: Kind[]) =>
 /** What one offers as advice, in every state, the newest first. All else is put up by the platform. */
 export const servicesOf = ({ id }: User) =>
   proServices()
-    .filter((one) => isThere(one) && one.person_id === id && one.kind === 'advice')
+    .filter((one) => isThere(one) && one.person_id === id && one.kind === 'consulting')
     .reverse()
 
 export const newServiceId = () => idsAfter(proServices())()
@@ -121,4 +121,4 @@ export function textsOf(service: ProService): Texts {
 
 /** Under which the lists have it. Advice is sorted by who gives it, all else by what it is. */
 export const classOf = (service: ProService) =>
-  service.kind === 'advice' ? providerOf(service)?.profile.class : service.classes[0]
+  service.kind === 'consulting' ? providerOf(service)?.profile.class : service.classes[0]

@@ -56,7 +56,7 @@ let orders: ProOrder[] | undefined
 /** Made when first asked for: they need the region's time, which a test may still want to set. */
 export const proOrders = () => (orders ??= readyOrders())
 
-export const isNeed = ({ service }: ProOrder) => service.kind !== 'advice'
+export const isNeed = ({ service }: ProOrder) => service.kind !== 'consulting'
 
 /** Price and difference are paid apart. */
 export const priceKeyOf = ({ id }: ProOrder) => `expert order ${id}`
@@ -225,7 +225,7 @@ function readyOrder(fact: Request) {
   const { id, person_id, expert_id, count = 1, state, extra = 0, at } = fact
   const service = serviceNamed(expert_id, fact.service)
   const begun = timeOf(at)
-  const need = service.kind === 'advice' ? undefined : needOf(fact)
+  const need = service.kind === 'consulting' ? undefined : needOf(fact)
   const order = newOrder(id, person_id, { service, count, need }, begun)
   const apart = Math.min(8 * MINUTE, (now() - begun) / 5)
   const steps = STEPS[state as ProOrderState]

@@ -304,7 +304,7 @@ export const WaresType = { normal: 1, groupBuy: 3, assistance: 4 } as const
 export const SellerWaresType = { normal: 1, crowdfunded: 2, promoted: 3 } as const
 
 /** What experts offer: `service_type`, and the `order_type` of their orders. */
-export const ProServiceType = { development: 1, innovation: 2, advice: 3, expert: 4 } as const
+export const ProServiceType = { development: 1, innovation: 2, consulting: 3, expert: 4 } as const
 
 /** In what prizes are won: the benefits' `activity_type`, and the `type` of `ActiveWebview`. */
 export const BenefitActivity = { luckyBag: 1, goldenEggs: 2, wheel: 3, couponSharing: 4 } as const

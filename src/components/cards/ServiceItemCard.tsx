@@ -35,7 +35,7 @@ export const ServiceItemCard = ({ content, space = true, hideInfoBtn, handleClic
       <Cut lines={2} style={look.cardTitle}>
         {content.service_name}
       </Cut>
-      {int(content.service_type) === ProServiceType.advice && (
+      {int(content.service_type) === ProServiceType.consulting && (
         <Line>
           <Cut>{content.user_name}</Cut>
           <Flag picture="/ProfessionalServices/other/flag_bg.png" style={styles.flag}>

@@ -10,11 +10,11 @@ import { NavigationService } from '@/router/NavigationService'
 import type { ModuleType, UserStatus, ValueOf } from '@/utils/numberings'
 import { isOne, isRecord, type Id } from '@/utils/values'
 import { askUnpaid } from '../orders/askUnpaid'
+import { useMadeOrder } from '../payment/useMadeOrder'
 import { useOrderPayment } from '../payment/useOrderPayment'
 import type { Payment } from '../payment/usePayment'
 import { FIRST_CHOICES, price, type AskPrice, type Choices, type Preview, type Priced } from './pricing'
 import { useCouponChoice } from './useCouponChoice'
-import { useMadeOrder } from '../payment/useMadeOrder'
 
 /** What the lines' checkouts differ in. */
 export interface OrderLine {

@@ -3,8 +3,7 @@ import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { useAction } from '@/hooks/useAction'
 import { alert } from '@/platform/overlays'
 import { AppEvents, emitEvent } from '@/utils/AppEvents'
-import type { ValueOf } from '@/utils/numberings'
-import { ActsAs } from '@/utils/numberings'
+import { ActsAs, type ValueOf } from '@/utils/numberings'
 
 const QUESTIONS = {
   [ActsAs.seeker]: "你当前的身份是'企业',是否切换求职者身份",

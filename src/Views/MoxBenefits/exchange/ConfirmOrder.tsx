@@ -90,6 +90,9 @@ function addressOf({ address_info, ...beside }: ExchangeConfirmRecord) {
   return address?.address_info ? address : undefined
 }
 
+const askExchanged = () =>
+  confirm('没有收到结果，订单可能已提交。为免重复，先查看兑换订单吗？', { sureText: '查看订单' })
+
 /** The last step to what points buy, an activity exchanges or the user has won. */
 export default function ConfirmOrder({ exchange_id, id, isActiviy, isReceive }: Params) {
   const name = isActiviy ? 'activity' : isReceive ? 'prize' : 'points'
@@ -118,9 +121,7 @@ export default function ConfirmOrder({ exchange_id, id, isActiviy, isReceive }: 
         noteMade('') // who loads the page anew before the answer would pay the points twice
         const fields = { address_id: address?.address_id ?? '', user_note }
         const answer = await kind.order({ exchange_id, id }, fields)
-        const question = '没有收到结果，订单可能已提交。为免重复，先查看兑换订单吗？'
-        if (isDoubtful(answer) && (await confirm(question, { sureText: '查看订单' })))
-          return replace('ExchangeOrderList')
+        if (isDoubtful(answer) && (await askExchanged())) return replace('ExchangeOrderList')
         noteMade()
         if (!isDoubtful(answer)) return answer
         reload()

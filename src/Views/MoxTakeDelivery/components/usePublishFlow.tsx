@@ -6,8 +6,7 @@ import { useAction } from '@/hooks/useAction'
 import { usePublishButton } from '@/hooks/usePublishButton'
 import { useScreen } from '@/hooks/useScreen'
 import { NavigationService } from '@/router/NavigationService'
-import type { ValueOf } from '@/utils/numberings'
-import { ErrandType } from '@/utils/numberings'
+import { ErrandType, type ValueOf } from '@/utils/numberings'
 
 type PublishKind = ValueOf<typeof ErrandType>
 

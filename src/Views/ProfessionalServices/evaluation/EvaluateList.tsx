@@ -11,7 +11,7 @@ import { EvaluationItem, type ServiceEvaluation } from '../components/Evaluation
 export default function EvaluateList({ service_id }: { service_id: Id }) {
   const evaluations = usePagedList(
     (page, limit) => {
-      const service_type = ProServiceType.advice
+      const service_type = ProServiceType.consulting
       return ProfessionalServicesApi.getEvaluateList<ServiceEvaluation[]>({ service_id, service_type, page, limit })
     },
     [service_id],

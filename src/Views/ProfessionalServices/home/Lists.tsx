@@ -25,17 +25,17 @@ interface Conditions {
 }
 const NONE: Conditions = { price: '', seek_num: '', area: undefined, group: undefined }
 
-const { advice, development, innovation } = ProServiceType
+const { consulting, development, innovation } = ProServiceType
 const KINDS = {
-  [advice]: { title: '咨询服务列表', loadGroups: ProServiceApi.getClassifyList },
+  [consulting]: { title: '咨询服务列表', loadGroups: ProServiceApi.getClassifyList },
   [development]: { title: '开发服务列表', loadGroups: ProServiceApi.getDevelopmentClassifyList },
   [innovation]: { title: '科创服务列表', loadGroups: ProServiceApi.getInnovationClassifyList },
 }
 
 /** All services of one `ProServiceType`. */
 export default function Lists(params: { service_type: Id }) {
-  const service_type = [development, innovation].find((kind) => kind === int(params.service_type)) ?? advice
-  const isAdvice = service_type === advice
+  const service_type = [development, innovation].find((kind) => kind === int(params.service_type)) ?? consulting
+  const isAdvice = service_type === consulting
   const { title, loadGroups } = KINDS[service_type]
   useShellTitle(title)
 

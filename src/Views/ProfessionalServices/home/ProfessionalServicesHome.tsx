@@ -24,7 +24,7 @@ const way = (button_name: string, picture: string, open: () => void) => ({
 const list = (service_type: number) => () => navigate('ProfessionalServicesLists', { service_type })
 
 const WAYS = [
-  way('咨询服务', 'consultingService', list(ProServiceType.advice)),
+  way('咨询服务', 'consultingService', list(ProServiceType.consulting)),
   way('开发服务', 'developmentServices', list(ProServiceType.development)),
   way('科创服务', 'ScienceAndTechnologyInnovationService', list(ProServiceType.innovation)),
   way('专家智库', 'expertThinkTank', () => navigate('ListOfExpertThinkTanks')),

@@ -53,7 +53,7 @@ const PAID: typeof STATES = {
 type Order = ServiceOrderRecord
 
 /** Bought as it is. All else was ordered by describing a need. */
-export const isConsulting = ({ order_type }: Partial<Order>) => isSame(order_type, ProServiceType.advice)
+export const isConsulting = ({ order_type }: Partial<Order>) => isSame(order_type, ProServiceType.consulting)
 
 const JUDGED = 2
 const isJudged = (order: Order) => int(order.evaluate_status) === JUDGED

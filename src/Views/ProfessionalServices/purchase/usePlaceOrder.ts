@@ -1,7 +1,7 @@
 import { isLost } from '@/api/client/ApiClient'
 import type { Answer } from '@/api/client/operation'
-import { useMadeOrder } from '@/components/payment/useMadeOrder'
 import { askUnpaid } from '@/components/orders/askUnpaid'
+import { useMadeOrder } from '@/components/payment/useMadeOrder'
 import { useOrderPayment } from '@/components/payment/useOrderPayment'
 import { useScreen } from '@/hooks/useScreen'
 import { visit } from '@/hooks/visit'

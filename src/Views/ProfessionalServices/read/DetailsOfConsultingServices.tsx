@@ -28,7 +28,7 @@ import { EvaluationPreview } from './EvaluationPreview'
 import { ServiceBar } from './ServiceBar'
 import { ServiceHead } from './ServiceHead'
 
-const service_type = ProServiceType.advice
+const service_type = ProServiceType.consulting
 
 /** An expert's advice, to be heard, asked and bought. Another class of it is another service on the same page. */
 export default function DetailsOfConsultingServices({ id }: { id: Id; service_type?: Id }) {

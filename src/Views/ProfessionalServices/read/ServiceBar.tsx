@@ -6,7 +6,7 @@ import { ProServiceType } from '@/utils/numberings'
 import { useCollect } from '../components/useCollect'
 import type { ConsultingService, ServiceChoice } from '../purchase/useServiceChoice'
 
-const service_type = ProServiceType.advice
+const service_type = ProServiceType.consulting
 
 /** The foot of the page: collects the service, asks about it, or opens its purchase. */
 export function ServiceBar({ choice }: { choice: ServiceChoice }) {

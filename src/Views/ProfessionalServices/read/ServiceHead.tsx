@@ -150,7 +150,7 @@ const Guarantees = ({ service }: { service: ConsultingService }) => (
 )
 
 function share({ id, title, desc, cover_pic, user_name, goods_price, address_info, classify_name }: ConsultingService) {
-  const linkUrl = SharePaths.getPath(5, { id, service_type: ProServiceType.advice })
+  const linkUrl = SharePaths.getPath(5, { id, service_type: ProServiceType.consulting })
   openShareSheet({
     title,
     des: desc,
