@@ -53,7 +53,7 @@ export const LocalECommerce = {
   LocalECommerceMyShop: screen(() => import('./myShop/LocalECommerceMyShop'), { statusBarType: 1 }),
   LocalECommerceMyCoupons: screen(() => import('./coupons/LocalECommerceMyCoupons'), titled(t('myCoupon'))),
   LocalECommerceMyCollect: screen(() => import('./kept/LocalECommerceMyCollect'), titled(t('collectGood'))),
-  LocalECommerceAddressAdd: screen(() => import('./addresses/LocalECommerceAddressAdd'), { statusBarType: 2 }),
+  LocalECommerceAddressAdd: screen(() => import('./addresses/LocalECommerceAddressAdd'), { statusBarType: 2 }, ['id']),
   LocalECommerceAddressList: screen(() => import('./addresses/LocalECommerceAddressList'), {
     ...titled(t('addressM')),
     fromLink: { callBackFn: false },

@@ -39,10 +39,11 @@ export const MoxTakeDelivery = {
   ]),
   BuyAddress: screen(() => import('./publish/BuyAddress'), { ...titled(t('BuyAddress')), fromLink: false }),
   CarrierHomepage: screen(() => import('./work/CarrierHomepage'), titled(t('TakeDelivery'))),
-  TakeDeliveryAddressAdd: screen(() => import('./addresses/TakeDeliveryAddressAdd'), {
-    ...titled(t('addressAdd')),
-    fromLink: { returnData: false },
-  }),
+  TakeDeliveryAddressAdd: screen(
+    () => import('./addresses/TakeDeliveryAddressAdd'),
+    { ...titled(t('addressAdd')), fromLink: { returnData: false } },
+    ['id'],
+  ),
   TakeDeliveryAddressList: screen(() => import('./addresses/TakeDeliveryAddressList'), {
     ...titled(t('addressM')),
     fromLink: { callBackFn: false },
