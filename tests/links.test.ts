@@ -83,8 +83,13 @@ test('a notification opens its screen, whether it has started the app or comes l
 
 test('whatever is opened above a form or from outside, back leads to what was written', async (t) => {
   const { page, server, screens } = await openPhone(t, 'employer', 'AdvertiseMine')
-  for (const route of ['AdvertiseJobManagement', 'AdvertiseRecruitment']) await openScreen(page, route)
-  const form = await screens()
+  await openScreen(page, 'AdvertiseJobManagement')
+  const below = await screens()
+  const form = `${below},AdvertiseRecruitment`
+  await openScreen(page, 'AdvertiseRecruitment')
+  await server.control('push', { jump_id: 207 }) // nothing is written yet
+  await becomes(screens, below)
+  await openScreen(page, 'AdvertiseRecruitment')
   const name = page.getByLabel('标题')
   await name.fill('夜班收银')
   await server.control('push', { jump_id: 207 })

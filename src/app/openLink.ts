@@ -4,7 +4,6 @@ import { jumpDirection, type JumpRecord } from '@/components/links/LinkDispatche
 import { AppConfig } from '@/config/AppConfig'
 import { links } from '@/platform/links'
 import { push } from '@/platform/push'
-import { inUse } from '@/router/kept'
 import { NavigationService, type OpenScreen } from '@/router/NavigationService'
 import type { RouteName, RouteTable } from '@/router/routes'
 import { AppActions } from '@/store/AppActions'
@@ -64,18 +63,10 @@ export function openLink(link: string) {
 
 function open({ routeName, param }: DeepLink) {
   if (takesLinks(routeName)) {
-    void openAbove(() => NavigationService.open(routeName, param))
+    NavigationService.open(routeName, param)
     leaveLogin()
   }
   showPlace() // also after a link that led nowhere
-}
-
-/** What comes from outside closes nothing that the user is at, unless it leads home. */
-async function openAbove(open: () => Promise<void> | void) {
-  const { key } = NavigationService.topScreen()
-  inUse.add(key)
-  await open()
-  inUse.delete(key)
 }
 
 /** Whoever follows a link has left the login that was open. While it lay below, nothing they press could open another. */
@@ -116,7 +107,7 @@ function openPushMessage() {
       // The message may be about the screen that is open already: it loads again.
       if (NavigationService.topScreen().key === key) emitEvent(AppEvents.SHOWN_AGAIN, key)
     }
-    void openAbove(() => jumpDirection(record, end))
+    void jumpDirection(record, end)
     if (record.jump_id !== undefined) push.delMsgInfo()
   })
 }

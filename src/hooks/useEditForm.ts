@@ -55,13 +55,13 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
   const form: Form = { ...unchanged, ...changed.fields }
   /** A function gets the form with every change so far, also those that aren't drawn yet. */
   const change = (fields: Partial<Form> | ((form: Form) => Partial<Form>)) => {
-    written.add(screen.key)
+    written.add(screen)
     setChanged((before) => {
       const news = typeof fields === 'function' ? fields({ ...unchanged, ...before.fields }) : fields
       return { ...before, fields: { ...before.fields, ...news } }
     })
   }
-  useEffect(() => () => void written.delete(screen.key), [screen])
+  useEffect(() => () => void written.delete(screen), [screen])
   const listOf = (name: keyof Form) => {
     const edit = (to: (list: unknown[]) => unknown[]) => change((now) => ({ [name]: to(now[name] as []) }) as never)
     return {
@@ -78,7 +78,7 @@ export function useEditForm<Form extends object, Edited extends OneRecord, Saved
     act(
       () => save(form),
       (answer) => {
-        written.delete(screen.key)
+        written.delete(screen)
         after(answer, screen.close, form)
       },
       otherwise,

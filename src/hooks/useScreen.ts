@@ -1,5 +1,6 @@
 import { use, useEffect, useEffectEvent, useMemo, useRef } from 'react'
 import type { Answer } from '@/api/client/operation'
+import { written } from '@/router/kept'
 import { NavigationService } from '@/router/NavigationService'
 import { asker, askFor, ScreenKey } from '@/router/screens'
 import { AppStore } from '@/store/AppStore'
@@ -10,6 +11,16 @@ import { useAppEvent } from './useAppEvent'
 export function useScreen() {
   const key = use(ScreenKey)
   return useMemo(() => NavigationService.screen(key), [key])
+}
+
+/** While something is written on the screen, what else is opened doesn't close it. A `useEditForm` sees to that itself. */
+export function useKept(isWritten: boolean) {
+  const screen = useScreen()
+  useEffect(() => {
+    if (!isWritten) return
+    written.add(screen)
+    return () => void written.delete(screen)
+  }, [isWritten, screen])
 }
 
 /** The server refuses. Asked for a record it does so once that no longer exists, seldom for another reason. */

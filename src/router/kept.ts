@@ -1,8 +1,10 @@
-/** By their keys, the screens on which something is written that is neither sent nor given up. */
-export const written = new Set<string | undefined>()
+/**
+ * The screens on which something is written that is neither sent nor given up. Only themselves and the way home close them:
+ * what would go back past one opens above it. Who writes there adds an object of their own, as `useScreen` gives, so that
+ * of two on one screen neither ends the other's mark.
+ */
+export const written = new Set<{ key?: string }>()
 
-/** Those that their user is at while a link or notification opens something. */
-export const inUse = new Set<string | undefined>()
-
-/** Only itself and the way home close it: what would go back past it opens above. */
-export const isKept = ({ key }: { key: string }) => written.has(key) || inUse.has(key)
+/** Where the highest of these lies, or -1. */
+export const lastWritten = (screens: { key: string }[]) =>
+  screens.findLastIndex(({ key }) => [...written].some((screen) => screen.key === key))

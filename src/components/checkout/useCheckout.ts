@@ -4,7 +4,7 @@ import type { Answer, Operation } from '@/api/client/operation'
 import { beginWait } from '@/hooks/present'
 import { useAction } from '@/hooks/useAction'
 import { useLoad } from '@/hooks/useLoad'
-import { GONE, useScreen } from '@/hooks/useScreen'
+import { GONE, useKept, useScreen } from '@/hooks/useScreen'
 import { toast } from '@/platform/overlays'
 import { NavigationService } from '@/router/NavigationService'
 import type { ModuleType, UserStatus, ValueOf } from '@/utils/numberings'
@@ -46,6 +46,7 @@ export function useCheckout<P extends Preview>(its: OrderLine, checkout: Checkou
   const screen = useScreen()
   const act = useAction()
   const payOrder = useOrderPayment()
+  useKept(true)
 
   const showResult = (order_id: Id) => screen.replace('PayStatus', { type: its.userStatus, order_id })
   const { madeBefore, noteMade } = useMadeOrder(showResult)

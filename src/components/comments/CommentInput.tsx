@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View, type StyleProp, type TextInput, type ViewStyle } from 'react-native'
 import { useOwnWaits } from '@/hooks/present'
 import { useIosKeyboardHeight } from '@/hooks/useIosKeyboardHeight'
-import { useScreen } from '@/hooks/useScreen'
+import { useKept, useScreen } from '@/hooks/useScreen'
 import { color } from '@/styles'
 import { SH, SW } from '@/utils/ScreenUtils'
 import type { Id } from '@/utils/values'
@@ -25,6 +25,7 @@ interface Props {
 export function CommentInput({ inputShow, answered = '', placeholderText, style, closeFocus, submitText }: Props) {
   const [texts, setTexts] = useState<Record<Id, string>>({})
   const text = texts[answered] ?? ''
+  useKept(Object.values(texts).some(Boolean))
   const setText = (typed: string) => setTexts((all) => ({ ...all, [answered]: typed }))
   const keyboardHeight = useIosKeyboardHeight()
   const { isOnTop } = useScreen()

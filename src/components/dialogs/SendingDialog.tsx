@@ -1,6 +1,7 @@
 import { useState, type ComponentProps } from 'react'
 import type { Answer } from '@/api/client/operation'
 import { useAction, type Deed } from '@/hooks/useAction'
+import { useKept } from '@/hooks/useScreen'
 import { color } from '@/styles'
 import { SW } from '@/utils/ScreenUtils'
 import { ConfirmDialog } from './ConfirmDialog'
@@ -8,9 +9,10 @@ import { ConfirmDialog } from './ConfirmDialog'
 type Dialog = ComponentProps<typeof ConfirmDialog>
 
 /** A dialog with fields. The back key leaves it open, so that nothing typed is lost by a slip. */
-export const FormDialog = (dialog: Dialog) => (
-  <ConfirmDialog modalVisible customMsg ignoresBack boxWidth={SW(620)} Surewidth={240} {...dialog} />
-)
+export function FormDialog(dialog: Dialog) {
+  useKept(true)
+  return <ConfirmDialog modalVisible customMsg ignoresBack boxWidth={SW(620)} Surewidth={240} {...dialog} />
+}
 
 interface Props extends Dialog {
   send: Deed<Answer>

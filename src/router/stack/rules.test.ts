@@ -52,10 +52,11 @@ test.each([push('Shop'), push('Goods'), push('Orders', { type: 2 }), navigate('G
 
 test.each([
   [navigate('Orders'), [...all, 'Orders']],
-  [navigate('Shop'), [...all, 'Shop']],
+  [navigate('Shop'), all.slice(0, 4)],
+  [navigate('Shop', { shop_id: 3 }), [...all, 'Shop']],
   [navigate('Home'), ['Home']],
 ])('while a shop is kept, %j closes it only on the way home', (action, names) => {
   const state = original.getRehydratedState({ routes }, options)
-  written.add(state.routes[3].key)
+  written.add(state.routes[3])
   expect(router.getStateForAction(state, action, options)?.routes.map(({ name }) => name)).toEqual(names)
 })

@@ -6,7 +6,7 @@ import {
   type StackNavigationState,
 } from '@react-navigation/native'
 import { isSame } from '@/utils/values'
-import { isKept } from '../kept'
+import { lastWritten } from '../kept'
 import type { Route } from '../routes'
 
 type Rules<Action extends NavigationAction> = Router<StackNavigationState<ParamListBase>, Action>
@@ -20,7 +20,7 @@ const isOfOneThing = (identity: string[]) => identity.some((name) => /(^|_)id$/.
  * without a thing, as a form for a new one, it goes back only to a screen that was opened so. What is to hand something
  * back opens above whoever asks: below it may still be open for another. Any other route is open once: navigating to it
  * goes back to its lowest screen and merges the parameters. Where they ask for another page, that takes the screen's place.
- * Only on the way home is a screen closed that `isKept`.
+ * Only on the way home is a screen closed on which something is `written`; who asks for just that one gets back to it.
  */
 export const openedOnce =
   (table: Record<string, Pick<Route, 'identity'>>) =>
@@ -40,9 +40,11 @@ export const openedOnce =
       const isThing = isOfOneThing(identity)
       const handsBack = Object.values(params).some((param) => typeof param === 'function')
       const isIt = ({ params }: { params?: object }) => !asksForPage || isAsked(params)
-      const lastKept = state.routes.findLastIndex(isKept)
+      const kept = lastWritten(state.routes)
+      const isInReach = ({ params: open }: { params?: object }, at: number) =>
+        !at || at > kept || (at === kept && isSame(open ?? {}, params))
       const index = state.routes.findIndex(
-        (route, at) => route.name === name && (!at || at > lastKept) && (!isThing || isAsked(route.params)),
+        (route, at) => route.name === name && isInReach(route, at) && (!isThing || isAsked(route.params)),
       )
       if (action.type === 'PUSH' || (isNavigating && (index < 0 || handsBack || (isThing && asksForPage)))) {
         const top = state.routes[state.index]

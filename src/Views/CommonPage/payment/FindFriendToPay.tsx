@@ -8,6 +8,7 @@ import { Icon } from '@/components/media/Picture'
 import { OrderShops } from '@/components/orders/OrderShops'
 import { handOverToken } from '@/components/share/handOverToken'
 import { useAction } from '@/hooks/useAction'
+import { useKept } from '@/hooks/useScreen'
 import { Pressable } from '@/platform/Pressable'
 import { color, CommonStyles, footRoom, look } from '@/styles'
 import { ShareTokenModule } from '@/utils/numberings'
@@ -19,6 +20,7 @@ import { Card, OrderPage, useFriendOrder } from './components/friendOrder'
 export default function FindFriendToPay({ order_id }: { order_id: Id }) {
   const { data: order, closedText, page } = useFriendOrder(order_id)
   const [typed, setTyped] = useState<string>()
+  useKept(typed !== undefined)
   const friend_pay_desc = typed ?? order.friend_pay_desc ?? ''
 
   const act = useAction()

@@ -11,7 +11,7 @@ import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog'
 import { useAction } from '@/hooks/useAction'
 import { useBackKey } from '@/hooks/useBackKey'
 import { useRows } from '@/hooks/useLoad'
-import { GONE, useScreen } from '@/hooks/useScreen'
+import { GONE, useKept, useScreen } from '@/hooks/useScreen'
 import type { LivePushProps } from '@/platform/LivePush/types'
 import { color, look } from '@/styles'
 import { LiveEnding, LiveStatus } from '@/utils/numberings'
@@ -30,6 +30,7 @@ export default function LocalECommerceLiveRoom({ live_id }: { live_id: Id }) {
   const [isOnAir, setOnAir] = useState(false)
   const room = useLiveRoom(live_id, anchor, { isFollowed: isOnAir })
   const { live, code, ending, trouble, status } = room
+  useKept(isOnAir && !room.isOver) // closed, it would end the show
   const goods = useRows(() => LiveApi.getLiveGoodsList<LiveGoods[]>({ live_id }), [live_id])
   const [camera, setCamera] = useState<LivePushProps['camera']>('back')
   const [isCardShown, setCardShown] = useState(true)

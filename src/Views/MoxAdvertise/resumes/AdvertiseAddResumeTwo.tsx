@@ -13,7 +13,7 @@ import { Photo } from '@/components/media/Picture'
 import { useAction } from '@/hooks/useAction'
 import { useLoad } from '@/hooks/useLoad'
 import { useRemoval } from '@/hooks/useRemoval'
-import { useScreen } from '@/hooks/useScreen'
+import { useKept, useScreen } from '@/hooks/useScreen'
 import { toast } from '@/platform/overlays'
 import { NavigationService } from '@/router/NavigationService'
 import { track } from '@/store/track'
@@ -63,6 +63,7 @@ export default function AdvertiseAddResumeTwo(props: Params) {
   const { base_info = {}, is_talent_pool } = resume.data
   // What was typed counts, also nothing.
   const [typed, setTyped] = useState<string>()
+  useKept(typed !== undefined)
   const self_evaluate = typed ?? resume.data.assessment_self ?? ''
   const [is_read, setIsRead] = useState<ReadFlag>(1)
 

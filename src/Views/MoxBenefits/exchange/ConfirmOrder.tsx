@@ -16,7 +16,7 @@ import { OrderGoodsRow } from '@/components/orders/OrderGoodsRow'
 import { useMadeOrder } from '@/components/payment/useMadeOrder'
 import { useAction } from '@/hooks/useAction'
 import { useLoad } from '@/hooks/useLoad'
-import { useScreen } from '@/hooks/useScreen'
+import { useKept, useScreen } from '@/hooks/useScreen'
 import { useShellTitle } from '@/hooks/useShellTitle'
 import { toast } from '@/platform/overlays'
 import { NavigationService } from '@/router/NavigationService'
@@ -108,6 +108,7 @@ export default function ConfirmOrder({ exchange_id, id, isActiviy, isReceive }: 
   const [user_note, setNote] = useState('')
   const act = useAction()
   const { replace } = useScreen()
+  useKept(true)
   const { noteMade } = useMadeOrder(() => replace('ExchangeOrderList'))
 
   const isDelivered = int(info.goods_type) === Way.delivered

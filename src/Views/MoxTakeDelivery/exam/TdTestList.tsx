@@ -12,7 +12,7 @@ import { Gap } from '@/components/cards/listing'
 import { confirm } from '@/components/dialogs/confirm'
 import { useAction } from '@/hooks/useAction'
 import { useRows } from '@/hooks/useLoad'
-import { useScreen } from '@/hooks/useScreen'
+import { useKept, useScreen } from '@/hooks/useScreen'
 import { toast } from '@/platform/overlays'
 import { color, CommonStyles, look } from '@/styles'
 import { SH, SW } from '@/utils/ScreenUtils'
@@ -28,6 +28,7 @@ export default function TdTestList() {
   const exam = useRows(() => DeliverOrderApi.questionList<ExamQuestion[]>(), [])
   const questions = exam.data
   const [{ choices, at, falseNum }, setPaper] = useState(BLANK)
+  useKept(Object.keys(choices).length > 0)
   const change = (news: Partial<typeof BLANK>) => setPaper((paper) => ({ ...paper, ...news }))
   const [isCardOpen, setIsCardOpen] = useState(false)
   const act = useAction()

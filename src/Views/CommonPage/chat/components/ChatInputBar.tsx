@@ -7,6 +7,7 @@ import { SmallButton } from '@/components/buttons/small'
 import { TextField } from '@/components/forms/TextField'
 import { REST_TIME } from '@/hooks/rows'
 import { useIosKeyboardHeight } from '@/hooks/useIosKeyboardHeight'
+import { useKept } from '@/hooks/useScreen'
 import { toast } from '@/platform/overlays'
 import { color, look } from '@/styles'
 import { SH, SW } from '@/utils/ScreenUtils'
@@ -32,6 +33,7 @@ interface Props {
 export function ChatInputBar(props: Props) {
   const { moreFunction, placeholderText, submitText, submitPicture, focusText, isShowClick, sendTextClick } = props
   const [value, setValue] = useState('')
+  useKept(!!value)
   const keyboardHeight = useIosKeyboardHeight()
 
   const sentAt = useRef(0)
