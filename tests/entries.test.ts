@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { openApp, openPhone, openScreen, paramsOf } from './app'
+import { becomes, openApp, openPhone, openScreen, paramsOf } from './app'
 
 test('a shop pays its entry fee once, for the time that it has chosen, and waits until it is approved', async (t) => {
   const { page, server, press, sent } = await openPhone(t, 'courier', 'Auditing', { type: '2' })
@@ -46,6 +46,17 @@ test('a platform without packages takes no fee, and says so only when that is kn
   await accept.tap()
   await none.waitFor()
   await accept.waitFor()
+})
+
+test('a notification of a judged shop leads back to what its user was writing', async (t) => {
+  const { page, server, press, screens } = await openPhone(t, 'expert', 'Feedback')
+  const text = page.getByTestId('Feedback').getByRole('textbox')
+  await text.fill('地图打不开')
+  await openScreen(page, 'HelpCenter')
+  await server.control('push', { jump_id: 141 })
+  await press('返回')
+  await becomes(screens, 'HomeIndex,Feedback')
+  assert.equal(await text.inputValue(), '地图打不开')
 })
 
 test('who was refused corrects the application, and sees how that was judged', async (t) => {

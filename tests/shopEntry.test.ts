@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import { loginOf, sampleUser, type Role } from '../server/region/users'
-import { openPhone, openServer, pickPictures } from './app'
+import { becomes, openPhone, openServer, pickPictures } from './app'
 
 /** Somebody who can be located. */
 async function openRoute(t: TestContext, user: Role, route: string, params?: object) {
@@ -11,7 +11,7 @@ async function openRoute(t: TestContext, user: Role, route: string, params?: obj
 }
 
 test('a refused stall is corrected without losing what it was, and once approved buyers find it', async (t) => {
-  const { page, server, press } = await openRoute(t, 'expert', 'LocalECommerceMine')
+  const { page, server, press, screens } = await openRoute(t, 'expert', 'LocalECommerceMine')
   await page.getByText('如何成为商家?').tap()
   await press('重新提交资料')
   const form = page.getByTestId('StoreEntry')
@@ -33,6 +33,9 @@ test('a refused stall is corrected without losing what it was, and once approved
   assert.deepEqual([business_date, am_business_time, !!street_id], ['1,2,3,4,5,6', undefined, true])
   await page.goBack()
   await form.getByText('正在审核').waitFor()
+  await press('提交')
+  await press('确认')
+  await becomes(screens, 'HomeIndex')
 
   await server.control('reviewEntry', { user: 'expert', line: 'shops', answer: 'approved' })
   const { page: buyer } = await openPhone(t, 'buyer', 'SmSearch', { fromPage: 8 }, server)

@@ -17,6 +17,7 @@ import { useAction } from '@/hooks/useAction'
 import { useLoad } from '@/hooks/useLoad'
 import { useScreen } from '@/hooks/useScreen'
 import { toast } from '@/platform/overlays'
+import { lastWritten } from '@/router/kept'
 import { NavigationService } from '@/router/NavigationService'
 import { look } from '@/styles'
 import { ModuleType, Review } from '@/utils/numberings'
@@ -40,7 +41,13 @@ interface Kind {
   correct(screen: Screen): void
 }
 
-const { navigate, popToTop } = NavigationService
+const { navigate, openScreens, popToN } = NavigationService
+
+/** To the home, or to what the user was writing when a notification led them here. */
+function goHome() {
+  const open = openScreens()
+  popToN(open.length - 1 - Math.max(0, lastWritten(open)))
+}
 
 const DRIVER: Kind = {
   load: CarApi.carApplyInfo,
@@ -53,7 +60,7 @@ const DRIVER: Kind = {
 const SHOP: Kind = {
   load: ShopClassifyApi.shopExamineStatusInfo,
   takesFee: true,
-  leave: popToTop,
+  leave: goHome,
   correct({ closeBelow, replace }) {
     closeBelow('StoreEntry') // where it was sent from
     replace('StoreEntry', { editType: 1 })
@@ -121,7 +128,7 @@ export default function Auditing({ type }: { type: Id }) {
           )}
           <View style={styles.wide}>
             <ButtonPair
-              plain={{ title: '返回', onPress: popToTop }}
+              plain={{ title: '返回', onPress: goHome }}
               filled={{ title: '重新提交资料', onPress: () => kind.correct(screen) }}
             />
           </View>

@@ -83,14 +83,14 @@ export default function StoreEntry({ type, editType }: Params) {
     load,
     toForm,
     rules: RULES,
-    async save(form) {
-      const answer = await (isOne(form.onFile.is_entry)
+    save: (form) =>
+      isOne(form.onFile.is_entry)
         ? ShopEntryApi.editShopInfo(correctionOf(form))
-        : ShopEntryApi.addShopApply(applicationOf(form)))
-      if (answer.code === 200 && isOnTop()) await visit(() => NavigationService.navigate('Auditing', { type: 2 }))
-      return answer
+        : ShopEntryApi.addShopApply(applicationOf(form)),
+    async after() {
+      if (isOnTop()) await visit(() => NavigationService.navigate('Auditing', { type: 2 }))
+      editing.retry()
     },
-    after: () => editing.retry(),
     otherwise(answer) {
       tellFailure(answer)
       if (isLost(answer)) editing.retry() // there may be an application now
