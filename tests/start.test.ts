@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
+import type { Locator } from 'playwright-core'
 import { sampleUser, tokenOf } from '../server/region/users'
 import { RouterTest } from '@/app/routes'
-import { becomes, openApp, openPhone, openScreen, requestsOf } from './app'
+import { becomes, openApp, openPhone, openScreen, requestsOf, until } from './app'
 
 const POLICY = 'common/getAgreement'
 
@@ -59,6 +60,13 @@ test('a text of the server shows to its end and can’t reach the app', async (t
   assert.match(errors.splice(0).join(), /^Executing inline script violates/)
 })
 
+/** The browser leads touches into a frame only some time after it has drawn it. Until then they are lost. */
+const tapLink = (link: Locator) =>
+  until(async () => {
+    await link.tap()
+    return link.evaluate((tapped) => tapped === document.activeElement)
+  }, 'The frame gets no touches')
+
 test('only a tap in a text calls a number, and a page that it opens has no say', async (t) => {
   const { page, server, errors } = await openApp(t, { isNew: true })
   const opened: string[] = []
@@ -81,7 +89,7 @@ test('only a tap in a text calls a number, and a page that it opens has no say',
   await page.goto(server.url)
   const text = page.frameLocator('iframe')
   await page.waitForFunction(() => (document.querySelector('iframe')?.clientHeight ?? 0) > 50)
-  await text.getByText('脚本').tap()
+  await tapLink(text.getByText('脚本'))
   assert.deepEqual([visits, opened], [0, []])
   assert.equal(await text.getByText('脚本').evaluate((link) => getComputedStyle(link).fontSize), '20px')
   assert.match(errors.splice(0).join(), /default-src 'none'/)
@@ -93,8 +101,7 @@ test('only a tap in a text calls a number, and a page that it opens has no say',
 
   await server.next({ path: POLICY, code: 200, data: { content: '<a href="tel:2">电话</a>' } })
   await page.reload()
-  await page.locator('iframe').tap({ trial: true }) // the dialog takes presses once it is at rest
-  await text.getByText('电话').tap()
+  await tapLink(text.getByText('电话'))
   await becomes(async () => opened, ['tel:2'])
 })
 
