@@ -8,9 +8,9 @@ test('after reading, the 20th of 25 collections stands where it stood; it leaves
   const row = page.getByRole('link', { name: '石桥镇的露天电影，放到第四十年' })
   await page.getByRole('link').first().waitFor()
   await scrollTo(page, row)
-  await row.tap({ trial: true }) // scrolls it into view
-  const placeOf = async () => (await row.boundingBox())!.y
-  const before = await placeOf()
+  // The wheel may leave it some pixels from where it will be drawn at last.
+  await row.evaluate((link) => link.scrollIntoView({ block: 'end' }))
+  const before = await row.boundingBox()
   const asked = (await server.heard('getMyCollectList')).length
 
   await row.tap()
@@ -18,7 +18,7 @@ test('after reading, the 20th of 25 collections stands where it stood; it leaves
   await page.goBack()
   await page.getByTestId('InformationDetail').waitFor({ state: 'detached' })
   await server.heard('getMyCollectList', asked + 3)
-  assert.ok(Math.abs((await placeOf()) - before) < 10) // the wheel's last move may still have been ending
+  assert.deepEqual(await row.boundingBox(), before)
 
   await server.next({ path: 'localInformation/delMyCollect', code: 2000, msg: '系统维护中' })
   const remove = page.getByRole('button', { name: '删除' })
