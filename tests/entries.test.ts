@@ -54,6 +54,7 @@ test('a notification of a judged shop leads back to what its user was writing', 
   await text.fill('地图打不开')
   await openScreen(page, 'HelpCenter')
   await server.control('push', { jump_id: 141 })
+  await page.getByText('重新提交资料').waitFor()
   await press('返回')
   await becomes(screens, 'HomeIndex,Feedback')
   assert.equal(await text.inputValue(), '地图打不开')
