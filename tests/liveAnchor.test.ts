@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test, type TestContext } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openPhone, stopTime } from './app'
+import { becomes, openPhone, stopTime } from './app'
 import { holdCode } from './camera'
 
 /** Remembers the cameras and microphones that the page has opened. */
@@ -38,7 +38,7 @@ async function openShop(t: TestContext) {
 }
 
 test('a show goes on air by one press after a countdown, and its end lets go of the camera though the answer is lost', async (t) => {
-  const { page, server, button, see, room, files, streams, devices } = await openShop(t)
+  const { page, server, button, see, screens, room, files, streams, devices } = await openShop(t)
   await stopTime(page)
   await button('开始直播').tap()
   await room.getByText('老罗牛肉面').waitFor()
@@ -57,6 +57,14 @@ test('a show goes on air by one press after a countdown, and its end lets go of 
   await room.getByText('2', { exact: true }).waitFor()
   assert.equal(files(), 0)
   await Promise.all([streams(), room.getByText('宝贝上架了，快来抢~').waitFor()])
+
+  const open = await screens()
+  await server.control('push', { jump_id: 141 })
+  await page.getByRole('link', { name: '直播管理' }).tap()
+  const shows = page.getByTestId('LocalECommerceLiveManagement').last()
+  await shows.getByRole('button', { name: '进入直播' }).first().tap() // the second is another show's
+  await becomes(screens, open)
+  await devices(2)
 
   const viewer = await openPhone(t, 'buyer', 'LocalECommerceLiveUserRoom', { live_id: 7812 }, server)
   await viewer.page.waitForFunction(`document.querySelector('video')?.currentTime > 0`)

@@ -16,11 +16,12 @@ import { usePagedList } from '@/hooks/usePagedList'
 import { useRemoval } from '@/hooks/useRemoval'
 import { t } from '@/i18n'
 import { toast } from '@/platform/overlays'
-import { NavigationService } from '@/router/NavigationService'
+import { lastWritten } from '@/router/kept'
+import { NavigationService, type OpenScreen } from '@/router/NavigationService'
 import { color, CommonStyles, look } from '@/styles'
 import { LiveStatus } from '@/utils/numberings'
 import { SH, SW } from '@/utils/ScreenUtils'
-import { int, type Id } from '@/utils/values'
+import { int, isSame, type Id } from '@/utils/values'
 import { NEW } from '../components/shopKinds'
 import { Right, yearAfter } from './liveRight'
 import { STATUS_TEXTS } from './LiveRecord'
@@ -58,6 +59,15 @@ interface ShopLive {
   live_status: Id
   start_time: string
   end_time: string
+}
+
+/** Back to the room of a show that runs on below: a second one would send its own pictures among them. */
+function enterRoom(live_id: Id) {
+  const open = NavigationService.openScreens()
+  const isIts = ({ name, params }: OpenScreen) => name === 'LocalECommerceLiveRoom' && isSame(params, { live_id })
+  const room = open.findIndex(isIts)
+  if (room < 0) NavigationService.navigate('LocalECommerceLiveRoom', { live_id })
+  else NavigationService.popToN(open.length - 1 - Math.max(room, lastWritten(open)))
 }
 
 /** Whether a shop may sell live, and its shows. */
@@ -103,7 +113,7 @@ export default function LocalECommerceLiveManagement() {
 
   const drawButtons = (live: ShopLive) => {
     const { live_id, live_title } = live
-    const enter = () => NavigationService.navigate('LocalECommerceLiveRoom', { live_id })
+    const enter = () => enterRoom(live_id)
     const runs: Record<keyof typeof PICTURES, () => void> = {
       编辑: () => plan(live_id),
       取消直播: () => ask(live, `确认要取消 ${live_title}直播吗？`, ShopManageApi.cancelBookLive),
