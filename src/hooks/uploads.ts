@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react'
 import type { Screen } from '@/router/screens'
-import { useScreen } from './useScreen'
+import { useKept, useScreen } from './useScreen'
 
 /** Each busy uploader's screen. A form and its uploaders find each other by it, however the page is laid out. */
 const busy = new Set<Screen>()
@@ -8,6 +8,7 @@ const busy = new Set<Screen>()
 /** Keeps the forms of this screen from being sent without what is still on its way. */
 export function useHoldForm(isBusy: boolean) {
   const screen = useScreen()
+  useKept(isBusy)
   useLayoutEffect(() => {
     if (!isBusy) return
     busy.add(screen)

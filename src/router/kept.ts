@@ -5,6 +5,7 @@
  */
 export const written = new Set<{ key?: string }>()
 
+export const isWritten = ({ key }: { key?: string }) => [...written].some((screen) => screen.key === key)
+
 /** Where the highest of these lies, or -1. */
-export const lastWritten = (screens: { key: string }[]) =>
-  screens.findLastIndex(({ key }) => [...written].some((screen) => screen.key === key))
+export const lastWritten = (screens: { key: string }[]) => screens.findLastIndex(isWritten)

@@ -2,6 +2,7 @@ import { tellFailure } from '@/api/client/ApiClient'
 import type { Answer } from '@/api/client/operation'
 import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { toast } from '@/platform/overlays'
+import { isWritten } from '@/router/kept'
 import { NavigationService } from '@/router/NavigationService'
 import { AppStore } from '@/store/AppStore'
 import { JobUserKind } from '@/utils/numberings'
@@ -56,8 +57,9 @@ function homeShop({ is_family }: JumpRecord) {
 function chat({ collect_user_id, detail_id }: JumpRecord) {
   const userId = AppStore.getState().LoginReducer.appUserInfo?.user_id
   if (userId === undefined || !isSame(collect_user_id, userId)) return false
-  // An open chat is one with another peer.
-  const show = NavigationService.currentPageName === 'ChatPages' ? replace : navigate
+  // An open chat is one with another peer. It stays while something is half written there.
+  const isReplaced = NavigationService.currentPageName === 'ChatPages' && !isWritten(NavigationService.topScreen())
+  const show = isReplaced ? replace : navigate
   show('ChatPages', { id: detail_id, fromType: 13, customData: {}, notDisconnect: false, infoShow: false })
 }
 

@@ -12,7 +12,7 @@ import { askOption } from '@/components/pickers/ask'
 import { useOptionRows, useOptionsOf } from '@/components/pickers/useOptions'
 import { useAction } from '@/hooks/useAction'
 import { useLoad } from '@/hooks/useLoad'
-import { useScreen } from '@/hooks/useScreen'
+import { useKept, useScreen } from '@/hooks/useScreen'
 import { toast } from '@/platform/overlays'
 import { Pressable } from '@/platform/Pressable'
 import { color, CommonStyles, look } from '@/styles'
@@ -46,6 +46,7 @@ export default function CarNumEdit({ id = '', refreshData }: { id?: Id; refreshD
   const withAreas = useOptionsOf(areas, '省份')
   const stored = useLoad(() => HomeApi.getEditCarNumberInfo<StoredPlate>({ id }), [id], { when: !isNew })
   const [typed, setTyped] = useState<Plate>()
+  useKept(!!typed)
   const [chosenArea, setChosenArea] = useState<PlateArea>()
   // Each choice of a type gives the cells a fresh field, which takes the focus.
   const [round, setRound] = useState(0)

@@ -12,6 +12,7 @@ import { confirm } from '@/components/dialogs/confirm'
 import { PriceField } from '@/components/forms/PriceField'
 import { useAction } from '@/hooks/useAction'
 import { useLoad } from '@/hooks/useLoad'
+import { useKept } from '@/hooks/useScreen'
 import { t } from '@/i18n'
 import { alert, toast } from '@/platform/overlays'
 import { NavigationService } from '@/router/NavigationService'
@@ -60,6 +61,7 @@ export default function Withdrawal() {
   const { withdrawal_balance, is_bind_wx, wechat_name, user_name } = wallet.data
   const isBound = isOne(is_bind_wx)
   const [money, setMoney] = useState('')
+  useKept(!!money)
   const isAmount = Number(money) > 0
   const act = useAction()
 
