@@ -95,6 +95,8 @@ export const CommonStyles = StyleSheet.create({
   flexColumnCenter1: { flexDirection: 'column', justifyContent: 'center', alignItems: 'center' },
   /** For what scrolls up and down. A browser would shift it sideways too, to show what reaches over the edge. */
   clippedAside: { overflowX: 'clip' } as object,
+  /** For rows of which the one last opened goes first. A browser would follow it to the top. */
+  latestFirst: { overflowAnchor: 'none' } as object,
   contentCenter: { justifyContent: 'center', alignItems: 'center', alignSelf: 'stretch' },
   scrollBetweenStyle: { paddingLeft: SW(30), paddingRight: SW(30), justifyContent: 'space-between' },
   scrollItem: {

@@ -49,6 +49,7 @@ export function BrowsingHistory<Row extends Kept>({ load, remove, clear, ...rows
       <KeptList
         {...viewed}
         {...rows}
+        contentContainerStyle={CommonStyles.latestFirst}
         selection={selection}
         onDelete={(log_id) => act(() => remove({ log_id }), viewed.restart)}
       />

@@ -1,5 +1,6 @@
 import type { Answer } from '@/api/client/operation'
 import { usePagedList } from '@/hooks/usePagedList'
+import { CommonStyles } from '@/styles'
 import { HouseRouteKind } from '@/utils/numberings'
 import { HOUSES } from '../codes'
 import { HouseRows, type HouseRow } from '../components/HouseRows'
@@ -17,5 +18,5 @@ export function KeptHouses({ ask }: Props) {
   const houses = usePagedList((page, limit) => ask({ page, limit, type: HOUSES.get(kind)!.logged }), [ask, kind], {
     id: 'id',
   })
-  return <HouseRows {...houses} kind={kind} bar={bar} />
+  return <HouseRows {...houses} kind={kind} bar={bar} contentContainerStyle={CommonStyles.latestFirst} />
 }
