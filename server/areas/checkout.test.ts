@@ -50,6 +50,16 @@ test.each([
   ['助力人数还不够', { goods_id: '2120', goods_num: '1', is_assistance_buy: '1' }],
 ])('no order: %s', (text, fields) => expect(() => order(fields)).toThrow(text))
 
+test('an order costs what was shown, also where only a promotion has ended', () => {
+  const three = { goods_id: '2009', goods_num: '3', goods_spec_id: '200901', ...home }
+  const { activity } = byId(region.goods, 2009)
+  const end_at = activity!.end_at
+  preview(three)
+  activity!.end_at = '-1d 00:00'
+  expect(() => order(three)).toThrow('价格已变更')
+  activity!.end_at = end_at
+})
+
 test('without an address a coupon is proposed too, and stays off once it is taken off', () => {
   const user_coupon_id = giveCoupon(sampleUser('jobSeeker'), byId(region.coupons, 2502))
   const priced = (choices: object) =>

@@ -86,14 +86,6 @@ function isInRange(lines: OrderLine[], address: Address) {
   })
 }
 
-const pricesOf = (lines: OrderLine[]) =>
-  lines.map((line) => [line.ware.id, line.goods_spec_id, line.goods_num, line.cents])
-
-/** By the schemes of their shops. */
-function setFreight(lines: OrderLine[], address?: Address) {
-  for (const line of lines.filter(isDelivered)) line.freightRule = freightRuleOf(line.ware, address?.area ?? [])
-}
-
 interface Choices {
   address_id?: string
   couponId?: string
@@ -120,9 +112,23 @@ function quoteOf(user: User, lines: OrderLine[], { couponId, voucherId }: Choice
 const addressChosen = (user: User, { address_id }: Choices) =>
   addressBookOf(user, 'shops').find(({ id }) => id === Number(address_id))
 
+const addressShown = (user: User, choices: Choices) =>
+  addressChosen(user, choices) ?? addressBookOf(user, 'shops').find(({ isDefault }) => isDefault)
+
+/** By the schemes of their shops. */
+function setFreight(user: User, lines: OrderLine[], choices: Choices) {
+  const { area = [] } = addressShown(user, choices) ?? {}
+  for (const line of lines.filter(isDelivered)) line.freightRule = freightRuleOf(line.ware, area)
+}
+
+/** With the sum: a promotion or the freight may change alone. */
+const pricesOf = (lines: OrderLine[]) => [
+  totalsOf({ lines }).due,
+  ...lines.map((line) => [line.ware.id, line.goods_spec_id, line.goods_num, line.cents]),
+]
+
 function preview(user: User, lines: OrderLine[], choices: Choices) {
-  const address = addressChosen(user, choices) ?? addressBookOf(user, 'shops').find(({ isDefault }) => isDefault)
-  setFreight(lines, address)
+  const address = addressShown(user, choices)
   const quote = quoteOf(user, lines, choices, isFirstPreview(...Object.values(choices)))
   const totals = totalsOf(quote)
   const isUndeliverable = (line: OrderLine) => !isDeliverable(line.ware) && String(kindOf(line.ware)).includes('1')
@@ -157,7 +163,6 @@ function place(user: User, lines: OrderLine[], choices: Choices, origin: Pick<Or
   const address = addressChosen(user, choices)
   if (!address) throw new Refusal(2000, '请选择收货地址')
   if (!isInRange(lines, address)) throw new Refusal(2000, '您的当前地址超出配送范围，请更换地址')
-  setFreight(lines, address)
   return { order_id: placeOrder(user, { ...quote, ...origin, address: structuredClone(address) }).id }
 }
 
@@ -188,9 +193,10 @@ function previewRow(line: OrderLine) {
 
 serveUser(GoodsOrderApi.confirmGoodsOrder, (fields, user) => {
   const line = lineAsked(fields)
+  const choices = { address_id: fields.address_id, couponId: fields.user_coupon_id, voucherId: fields.cash_coupon_id }
+  setFreight(user, [line], choices)
   checkShown(user, fields.goods_id, pricesOf([line]), Number(fields.type) === PLACE)
   if (Number(fields.is_assistance_buy) === 1) line.helpCents = helpCentsOf(user, line)
-  const choices = { address_id: fields.address_id, couponId: fields.user_coupon_id, voucherId: fields.cash_coupon_id }
   if (Number(fields.type) === PLACE) {
     const notes = new Map([[line.ware.shop_id, fields.user_note]])
     return place(user, [line], choices, { notes, live_id: Number(fields.live_id) || undefined })
@@ -213,8 +219,9 @@ serveUser(GoodsOrderApi.confirmGoodsOrder, (fields, user) => {
 
 serveUser(GoodsOrderApi.addCartConfirmGoodsOrder, (fields, user) => {
   const lines = linesTicked(user, fields.son_goods_type)
-  checkShown(user, 'cart', pricesOf(lines), Number(fields.order_type) === PLACE)
   const choices = { address_id: fields.address_id, couponId: fields.coupon_id, voucherId: fields.cash_coupon_id }
+  setFreight(user, lines, choices)
+  checkShown(user, 'cart', pricesOf(lines), Number(fields.order_type) === PLACE)
   if (Number(fields.order_type) === PLACE) {
     const messages: Fields[] = Array.isArray(fields.basic_data) ? fields.basic_data : []
     const notes = new Map(messages.map((one) => [Number(one.shop_id), one.user_note ?? '']))
