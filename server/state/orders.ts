@@ -231,9 +231,11 @@ export const payDeadlineOf = ({ history }: GoodsOrder) => history[0].time + TIME
 /** The first and the last moment at which a line can be used: on the days that its shop has set, or from its order on. */
 function timeToUse({ history: [{ time }] }: GoodsOrder, line: OrderLine) {
   const { use_start_time, use_end_time }: Partial<Ware> = usesOf(line) ? line.ware : {}
+  const { raised, end_at } = line.ware.activity ?? {}
+  const from = raised === undefined ? time : Math.max(time, timeOf(end_at!)) // else it may run out before it is funded
   return [
     use_start_time ? Date.parse(`${use_start_time}T00:00+08:00`) : time,
-    use_end_time ? Date.parse(`${use_end_time}T23:59:59+08:00`) : time + TIME_TO_USE,
+    use_end_time ? Date.parse(`${use_end_time}T23:59:59+08:00`) : from + TIME_TO_USE,
   ]
 }
 
