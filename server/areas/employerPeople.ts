@@ -3,7 +3,7 @@ import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { ResumeStage } from '@/utils/numberings'
 import { pageOf, Refusal, said, serveUser } from '../answers'
 import { receivedBy, refuse, type Delivery } from '../state/deliveries'
-import { invitations, isInForce } from '../state/invitations'
+import { deliveryOf, invitations, isInForce } from '../state/invitations'
 import { firmFollowers, firmOfJob, type Firm } from '../records/firms'
 import { newestFirst } from '../records/lists'
 import { authorRecord } from '../records/people'
@@ -55,7 +55,7 @@ serveUser(RecruitmentApi.resumeManageList, ({ page, limit, resume_type, job_id }
     .filter(({ job }) => !job_id || String(job.id) === job_id)
     .filter((one) => isMeant(one, Number(resume_type), job_id))
     .map((one) => {
-      const invitation = invitations.find((invitation) => isInForce(invitation) && invitation.delivery === one)
+      const invitation = invitations.find((invitation) => isInForce(invitation) && deliveryOf(invitation) === one)
       return {
         ...personRecord(one.resume),
         log_id: one.id,
@@ -85,7 +85,9 @@ serveUser(RecruitmentApi.addResumeNote, ({ log_id, resume_note = '' }, user) => 
 // Those whom the employer has found
 
 serveUser(RecruitmentApi.resumeCollectList, ({ page, limit }, user) => {
-  const rows = collectedResumes.of(partyOf(user)).map((id) => ({ ...personRecord(byId(resumes, id)), collect_id: id }))
+  // Their owners may have deleted some.
+  const kept = collectedResumes.of(partyOf(user)).flatMap((id) => resumes.find((one) => one.id === id) ?? [])
+  const rows = kept.map((resume) => ({ ...personRecord(resume), collect_id: resume.id }))
   return pageOf(rows, page, limit)
 })
 

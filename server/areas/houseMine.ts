@@ -59,7 +59,8 @@ const ALL_REFRESHES = 'day_all_refresh_num'
 /** The free ones of today: an agent takes those of the agency, and no more than that allows. */
 function freeRefreshes(user: User) {
   const { agency } = ownWork(user)
-  return Math.min(agency.refreshes - doneToday(ALL_REFRESHES, agency), leftToday(ALL_REFRESHES, user))
+  const left = Math.max(0, agency.refreshes - doneToday(ALL_REFRESHES, agency)) // a member may have had more this morning
+  return Math.min(left, leftToday(ALL_REFRESHES, user))
 }
 
 function refreshHomes(user: User) {

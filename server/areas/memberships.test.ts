@@ -2,6 +2,7 @@
 import { HouseAgencyApi } from '@/api/HouseAgencyApi'
 import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { CompanyLine, type ValueOf } from '@/utils/numberings'
+import { now, setClock } from '../clock'
 import { companyOrdersOf } from '../state/companyOrders'
 import { sampleUser, type Role } from '../region/users'
 import { ask } from './ask'
@@ -47,4 +48,6 @@ test.each([
   ask(user, buyLevel, { vip_id: ids.free, pay_type: wechat })
   expect(() => ask(user, buyLevel, { vip_id: ids.free, pay_type: wechat })).toThrow('限领一次')
   expect(count()).toBe(before + 3)
+  setClock(now() + 3 * 366 * 86_400_000)
+  expect(isMember()).toBe(false)
 })

@@ -3,7 +3,7 @@ import { HouseAgencyApi } from '@/api/HouseAgencyApi'
 import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { CompanyLine } from '@/utils/numberings'
 import { pageOf, Refusal, serve, serveUser, TopLevel } from '../answers'
-import { now } from '../clock'
+import { now, schedule } from '../clock'
 import {
   addCompanyOrder,
   companyOrdersOf,
@@ -57,7 +57,8 @@ const employers: Members = {
     const standing = standingOf(approvedFirmOf(user))
     if (standing.is_vip !== 1)
       Object.assign(standing, { is_vip: 1, vip_until: 'now' }, ...QUOTAS.map(({ quota }) => ({ [quota]: 0 })))
-    standing.vip_until = prolonged(standing.vip_until, level)
+    const until = (standing.vip_until = prolonged(standing.vip_until, level))
+    schedule(timeOf(until), () => standing.vip_until === until && (standing.is_vip = 2))
   },
   grant(user, right, count) {
     const { quota } = QUOTAS.find((one) => one.right === right)!
@@ -69,7 +70,11 @@ const agencies: Members = {
   isMember: (user) => !!ownAgency(user).membership,
   join(user, level) {
     const agency = ownAgency(user)
-    agency.membership = { name: level.name, until: prolonged(agency.membership?.until ?? 'now', level) }
+    const membership = { name: level.name, until: prolonged(agency.membership?.until ?? 'now', level) }
+    agency.membership = membership
+    schedule(timeOf(membership.until), () => {
+      if (agency.membership === membership) Object.assign(agency, { membership: undefined, refreshes: 1 })
+    })
   },
   grant(user, right, count) {
     if (right === '单套房源刷新') addRefreshes(user, count)

@@ -3,7 +3,7 @@ import { CommonApi } from '@/api/CommonApi'
 import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { ResumeStage, Review } from '@/utils/numberings'
 import { setClock } from '../clock'
-import { deliver, receivedBy } from '../state/deliveries'
+import { deliver, receivedBy, refuse } from '../state/deliveries'
 import { openJobs } from '../records/jobs'
 import { resumes } from '../records/resumes'
 import { standingOf } from '../state/recruiters'
@@ -152,6 +152,25 @@ test('a delivery is answered by an invitation once that is settled', () => {
   ask('employer', RecruitmentApi.freeOnlineInviteNum, invitation as object)
   expect(delivery.stage).toBe(ResumeStage.invited)
   expect(standing.free_invites).toBe(0)
+})
+
+test('an interview that was moved or refused is over, also where the talent applied after an invitation or another job is meant', () => {
+  const { addInviteOtherAudition, addInviteAudition, AuditionList } = RecruitmentApi
+  const meeting = { resume_id: '4005', job_id: '2002', address_id: '9101' } // invited once before, so at no cost
+  const days = ['2027-02-01  09:30', '2027-02-02  09:30', '2027-02-03  09:30']
+  const daysLeft = () =>
+    rowsOf(AuditionList, {}, 'shopStaff').flatMap(({ audition_time }) => days.filter((day) => day === audition_time))
+
+  ask('employer', addInviteOtherAudition, { ...meeting, interview_time: days[0] })
+  ask('employer', addInviteOtherAudition, { ...meeting, interview_time: days[1] })
+  expect(daysLeft()).toEqual([days[1]])
+  deliver(sampleUser('shopStaff'), byId(resumes, 4005), byId(region.jobs, 2002))
+  const delivery = receivedBy(byId(region.companies, 501)).at(-1)!
+  const answer = { ...meeting, log_id: String(delivery.id), job_id: '2001' }
+  ask('employer', addInviteAudition, { ...answer, interview_time: days[2] })
+  expect(daysLeft()).toEqual([days[2]])
+  refuse(delivery)
+  expect(daysLeft()).toEqual([])
 })
 
 test('a fair is entered by quota, free or paid, and never free where it costs something', () => {

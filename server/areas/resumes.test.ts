@@ -4,6 +4,7 @@ import { HomeApi } from '@/api/HomeApi'
 import { RecruitmentApi } from '@/api/RecruitmentApi'
 import type { Role } from '../region/users'
 import { ask } from './ask'
+import './employerPeople'
 import './jobDeliveries'
 import './jobLists'
 import './promotionRewards'
@@ -130,7 +131,7 @@ test('an entry ends after its start, and belongs to whoever wrote it', () => {
 })
 
 test('each kind of part-time work has one résumé, which employers find while it is on the shelf', () => {
-  const { addPartTimeResume, delMyResume, findTalentLists } = RecruitmentApi
+  const { addPartTimeResume, delMyResume, findTalentLists, addFirmCollectResume, resumeCollectList } = RecruitmentApi
   const cleaning = {
     publish_type: '4',
     time_job_id: '40',
@@ -150,9 +151,13 @@ test('each kind of part-time work has one résumé, which employers find while i
   }
   const { resume_id } = save().data as Row
   expect(save()).toEqual({ update_id: resume_id })
+  const collected = () => (as('employer')(resumeCollectList, { page: '1', limit: '99' }).list as Row[]).length
+  const before = collected()
+  as('employer')(addFirmCollectResume, { resume_id })
   const found = ['2', '1', undefined].map((status) => {
     buyer(delMyResume, { resume_id, status })
     return isFound()
   })
   expect(found).toEqual([false, true, false])
+  expect(collected()).toBe(before)
 })

@@ -34,13 +34,23 @@ export function invite(invitation: Omit<Invitation, 'id' | 'at' | 'isSent'>) {
   return made
 }
 
-/** Nobody comes to an interview once they were found unsuitable. */
-export const isInForce = ({ isSent, delivery }: Invitation) => isSent && delivery?.stage !== ResumeStage.refused
+type Meeting = Pick<Invitation, 'job' | 'resume'>
+const isSame = (one: Meeting, other: Meeting) =>
+  one.job === other.job && one.resume.person_id === other.resume.person_id
 
-/** It takes the place of earlier ones that answered the same delivery. */
+/** What it answers, also where the talent applied only after it. */
+export const deliveryOf = (invitation: Invitation) =>
+  invitation.delivery ?? deliveries.find((delivery) => isSame(delivery, invitation))
+
+/** Nobody comes to an interview once they were found unsuitable. */
+export const isInForce = (invitation: Invitation) =>
+  invitation.isSent && deliveryOf(invitation)?.stage !== ResumeStage.refused
+
+/** It takes the place of earlier ones to the same job, and of those that answered the same delivery. */
 export function send(invitation: Invitation) {
-  const { delivery } = invitation
-  for (const former of invitations) if (delivery && former.delivery === delivery) former.isSent = false
+  const delivery = deliveryOf(invitation)
+  for (const former of invitations)
+    if (isSame(former, invitation) || (delivery && deliveryOf(former) === delivery)) former.isSent = false
   invitation.isSent = true
   if (delivery) delivery.stage = ResumeStage.invited
   notify({
