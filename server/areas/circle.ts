@@ -38,6 +38,7 @@ import { REASONS } from '../records/reports'
 import { takeOffPlatform } from '../records/shelf'
 import { atNow, byId, idsAfter, region, timeOf, type Fact } from '../region'
 import type { User } from '../region/users'
+import { notify } from '../state/notices'
 import { countDeed, Deed } from '../state/tasks'
 
 const YES = '1'
@@ -120,7 +121,12 @@ serveUser(GroupApi.addShareDiscussLog, ({ discuss_id }, user) => {
 
 serveUser(GroupApi.delTiding, ({ discuss_id, status }, user) => {
   const post = postFor(user, discuss_id)
-  if (status === TAKE_DOWN) return takeOffPlatform(user, post)
+  if (status === TAKE_DOWN) {
+    const answer = takeOffPlatform(user, post)
+    const told = { title: '您的动态已被下架', text: '您可以在“我的动态”里申诉。' }
+    notify({ module: 'circle', person_id: post.person_id, ...told })
+    return answer
+  }
   if (post.person_id !== user.id) throw new Refusal(2000, '只能删除自己的动态')
   post.state = 'deleted'
   return said('删除成功')

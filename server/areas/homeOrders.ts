@@ -96,6 +96,7 @@ serveUser(FamilyOrderApi.editServiceTime, (fields, user) => {
   const order = ownServiceOrder(user, fields.order_id)
   mustBe(order, 'unpaid', 'open', 'agreed')
   Object.assign(order, hoursWanted(fields.edit_service_time_day, fields.edit_service_time_hour))
+  if (order.pay_type) tellShop(order, '用户修改了预约时间')
   return said('修改成功')
 })
 

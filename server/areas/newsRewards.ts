@@ -2,8 +2,10 @@
 import { LocalInformationApi } from '@/api/LocalInformationApi'
 import { Refusal, serve, serveUser, TopLevel } from '../answers'
 import { centsOf } from '../money'
-import { charge } from '../state/payments'
 import { newsFor } from '../records/news'
+import { byId, region } from '../region'
+import { charge } from '../state/payments'
+import { addReward } from '../state/wallet'
 
 const AMOUNTS = ['1', '2', '5', '8.8', '20', '50']
 const MOST = 50_000
@@ -23,6 +25,8 @@ serveUser(LocalInformationApi.addReward, ({ news_id, reward_money, pay_type }) =
     cents,
     onNotice() {
       article.rewards = (article.rewards ?? 0) + 1
+      if (article.person_id)
+        addReward(byId(region.people, article.person_id), { title: `“${article.title}”打赏收入`, cents })
     },
   })
 })

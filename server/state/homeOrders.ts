@@ -123,8 +123,11 @@ const tell = ({ id, bought, need }: HomeOrder, title: string, person_id: number,
     text: `订单“${bought?.service.name ?? need?.text.slice(0, 12)}”`,
   })
 export const tellCustomer = (order: HomeOrder, title: string) => tell(order, title, order.user_id, 1)
-export const tellShop = (order: HomeOrder, title: string) =>
-  tell(order, title, byId(region.shops, order.shop_id!).owner_id, 2)
+/** The shop's owner, and who of its staff comes. */
+export function tellShop(order: HomeOrder, title: string) {
+  const people = new Set([byId(region.shops, order.shop_id!).owner_id, order.staff_id])
+  for (const id of people) if (id) tell(order, title, id, 2)
+}
 
 export function mustBe(order: HomeOrder, ...states: HomeOrderState[]) {
   if (order.cancelling?.refund === RefundStatus.underWay) throw new Refusal(2000, '订单正在退款，请等待处理结果')
@@ -133,10 +136,12 @@ export function mustBe(order: HomeOrder, ...states: HomeOrderState[]) {
 }
 
 /** In cents: what it costs, what is taken off, what is due, and how much of that the customer has agreed to. */
-export function totalsOf({ need, bought, voucher, shop_id, difference }: HomeOrder) {
+export function totalsOf(order: HomeOrder) {
+  const { need, bought, voucher, shop_id, difference, cancelling } = order
   const extra = need?.bids.find((bid) => bid.shop_id === shop_id)?.cents ?? 0
   const price = bought ? bought.cents * bought.count : (need?.bountyCents ?? 0) + extra
-  const added = difference?.cents ?? 0
+  const isLeaving = cancelling?.refund === RefundStatus.underWay // and gets back no more than was paid
+  const added = isLeaving && !isPaid(differenceKeyOf(order)) ? 0 : (difference?.cents ?? 0)
   const saved = { coupon: bought?.coupon?.cents ?? 0, voucher: voucher?.cents ?? 0 }
   const due = price + added - saved.coupon - saved.voucher
   return { price, added, ...saved, due, agreed: difference?.isPaid === false ? due - added : due }
@@ -192,6 +197,10 @@ export function answerRefund(order: HomeOrder, answer: number, time?: number) {
   if (order.cancelling?.refund !== RefundStatus.underWay) throw new Refusal(2000, '该订单没有待处理的退款')
   order.cancelling = { ...order.cancelling, refund: answer, due: undefined }
   if (answer === RefundStatus.refunded) cancelHomeOrder(order, time)
+  if (time) return // long known
+  const title = answer === RefundStatus.refunded ? '订单已取消，退款成功' : '退款未通过，订单继续'
+  tellCustomer(order, title)
+  if (order.shop_id && order.pay_type) tellShop(order, title)
 }
 
 /** A booked service is taken on by its shop. */
