@@ -2,13 +2,13 @@
 import { RecruitmentApi } from '@/api/RecruitmentApi'
 import { needed, Refusal, serveUser, TopLevel } from '../answers'
 import { now } from '../clock'
-import { deliveryTo, receivedBy } from '../state/deliveries'
+import { receivedBy } from '../state/deliveries'
 import { invitations, invite, send, type Invitation } from '../state/invitations'
 import { addressBookOf, areaText } from '../records/addresses'
 import { openJobsOf } from '../records/jobs'
 import { resumes } from '../records/resumes'
 import { approvedFirmOf, firmOf } from '../state/recruiters'
-import { atNow, byId, region, timeOf, timeChosen } from '../region'
+import { atNow, byId, timeOf, timeChosen } from '../region'
 import type { User } from '../region/users'
 import { buy, hasBought, takeFree } from '../state/talentDeals'
 
@@ -32,11 +32,9 @@ serveUser(
     refuseOver({ time: needed(interview_time, '请选择面试时间'), at: atNow() })
     if (!address_id) throw new Refusal(2000, '请选择联系人信息')
     const job = job_id ? byId(openJobsOf(firm), job_id) : answered!.job
-    // Somebody who was found in the list of talents may have applied for this job, too.
-    const delivery = answered ?? deliveryTo(job, byId(region.people, resume.person_id))
     const { linkman, phone, ...where } = byId(addressBookOf(user, 'interviews'), address_id)
     const address = { linkman, phone, text: areaText(where) + where.detail }
-    const invitation = invite({ firm, resume, job, time: interview_time, address, remarks, delivery })
+    const invitation = invite({ firm, resume, job, time: interview_time, address, remarks, delivery: answered })
     if (hasBought('invitation', user, resume)) send(invitation)
     return { log_id: invitation.id }
   },

@@ -19,7 +19,7 @@ export interface Invitation {
   remarks: string
   /** When it was written. */
   at: string
-  /** What it answers, if anything. */
+  /** What it was written to answer, if anything. */
   delivery?: Delivery
   isSent: boolean
 }
@@ -35,12 +35,12 @@ export function invite(invitation: Omit<Invitation, 'id' | 'at' | 'isSent'>) {
 }
 
 type Meeting = Pick<Invitation, 'job' | 'resume'>
-const isSame = (one: Meeting, other: Meeting) =>
+const isSameMeeting = (one: Meeting, other: Meeting) =>
   one.job === other.job && one.resume.person_id === other.resume.person_id
 
-/** What it answers, also where the talent applied only after it. */
+/** What it answers, also where the firm had found the talent elsewhere, or wrote first. */
 export const deliveryOf = (invitation: Invitation) =>
-  invitation.delivery ?? deliveries.find((delivery) => isSame(delivery, invitation))
+  invitation.delivery ?? deliveries.find((delivery) => isSameMeeting(delivery, invitation))
 
 /** Nobody comes to an interview once they were found unsuitable. */
 export const isInForce = (invitation: Invitation) =>
@@ -50,7 +50,7 @@ export const isInForce = (invitation: Invitation) =>
 export function send(invitation: Invitation) {
   const delivery = deliveryOf(invitation)
   for (const former of invitations)
-    if (isSame(former, invitation) || (delivery && deliveryOf(former) === delivery)) former.isSent = false
+    if (isSameMeeting(former, invitation) || (delivery && deliveryOf(former) === delivery)) former.isSent = false
   invitation.isSent = true
   if (delivery) delivery.stage = ResumeStage.invited
   notify({

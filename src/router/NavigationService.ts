@@ -1,4 +1,5 @@
 import { CommonActions, StackActions, type NavigationAction, type NavigationState } from '@react-navigation/native'
+import { lastWritten } from './kept'
 import type { ParamsOf, RouteName } from './routes'
 
 /** Whatever is needed to open it again. */
@@ -82,6 +83,11 @@ export const NavigationService = {
     const open = openRoutes()
     const at = open.indexOf(route)
     if (at >= 0) NavigationService.popToN(open.length - 1 - at)
+  },
+  /** Closes what lies above this one of the open screens, but nothing that somebody is writing. */
+  backTo(index: number) {
+    const open = openScreens()
+    NavigationService.popToN(open.length - 1 - Math.max(index, lastWritten(open)))
   },
   /** Closes that many screens, the lowest one never. */
   popToN(count: number) {

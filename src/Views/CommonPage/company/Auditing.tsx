@@ -17,7 +17,6 @@ import { useAction } from '@/hooks/useAction'
 import { useLoad } from '@/hooks/useLoad'
 import { useScreen } from '@/hooks/useScreen'
 import { toast } from '@/platform/overlays'
-import { lastWritten } from '@/router/kept'
 import { NavigationService } from '@/router/NavigationService'
 import { look } from '@/styles'
 import { ModuleType, Review } from '@/utils/numberings'
@@ -41,13 +40,10 @@ interface Kind {
   correct(screen: Screen): void
 }
 
-const { navigate, openScreens, popToN } = NavigationService
+const { navigate, backTo } = NavigationService
 
 /** To the home, or to what the user was writing when a notification led them here. */
-function goHome() {
-  const open = openScreens()
-  popToN(open.length - 1 - Math.max(0, lastWritten(open)))
-}
+const goHome = () => backTo(0)
 
 const DRIVER: Kind = {
   load: CarApi.carApplyInfo,

@@ -16,7 +16,6 @@ import { usePagedList } from '@/hooks/usePagedList'
 import { useRemoval } from '@/hooks/useRemoval'
 import { t } from '@/i18n'
 import { toast } from '@/platform/overlays'
-import { lastWritten } from '@/router/kept'
 import { NavigationService, type OpenScreen } from '@/router/NavigationService'
 import { color, CommonStyles, look } from '@/styles'
 import { LiveStatus } from '@/utils/numberings'
@@ -63,11 +62,10 @@ interface ShopLive {
 
 /** Back to the room of a show that runs on below: a second one would send its own pictures among them. */
 function enterRoom(live_id: Id) {
-  const open = NavigationService.openScreens()
   const isIts = ({ name, params }: OpenScreen) => name === 'LocalECommerceLiveRoom' && isSame(params, { live_id })
-  const room = open.findIndex(isIts)
+  const room = NavigationService.openScreens().findIndex(isIts)
   if (room < 0) NavigationService.navigate('LocalECommerceLiveRoom', { live_id })
-  else NavigationService.popToN(open.length - 1 - Math.max(room, lastWritten(open)))
+  else NavigationService.backTo(room)
 }
 
 /** Whether a shop may sell live, and its shows. */
